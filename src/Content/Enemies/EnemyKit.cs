@@ -5,6 +5,9 @@ namespace Duskfable.Content;
 /// </summary>
 internal static class EnemyKit
 {
+    /// <summary>Nobody appears nearer to the hero: three units, and what he runs until the enemy is there.</summary>
+    public const float RoomForHero = 5.3f;
+    private const float ArmsLength = 0.9f;
     private const float WingRoom = 0.3f;
     private const float HeavyHealth = 90;
     /// <summary>On a slope that rises by more than this share of its length, a figure stands a little above the ground.</summary>
@@ -24,17 +27,22 @@ internal static class EnemyKit
         enemy.BieuCam = Point(root, 0, height * 0.5f + 0.9f);
         enemy.isHumanoid = true;
         enemy.dieController = Moves.Death;
+        if (enemy is EnemyMember member)
+            member.chaseGap = ArmsLength;
         arm?.Invoke(enemy);
         return root;
     }
 
-    /// <summary>An enemy that flies; nothing holds it up but itself.</summary>
+    /// <summary>
+    /// An enemy that flies; nothing holds it up but itself. It wears no crown: its blow comes from above, where nobody looks for a deadly one.
+    /// </summary>
     public static Entity Flying<T>(
         T enemy, string figure, AnimatorController moves, float width, float height, Action<T>? arm = null, Component? relay = null) where T : EnemyBase
     {
         var root = Creature(enemy, figure, moves, width, height, relay);
         root.With(new Body { Kind = BodyKind.Kinematic });
         enemy.Clear(WingRoom);
+        enemy.crownMode = EnemyCrownMode.KhongBaoGio;
         arm?.Invoke(enemy);
         return root;
     }

@@ -28,7 +28,7 @@ internal static class EnemyMarks
 
     private static Entity Watcher()
     {
-        var vision = new GuardVision { eyeOffset = new Vector2(0.3f, 0.6f) };
+        var vision = new GuardVision { eyeOffset = new Vector2(0.3f, 0.6f), obstacles = GameLayers.Ground };
         var sign = new TextRenderer { Size = 0.7f, Font = FontFace.Display, Order = 61 };
         Entity meter = EnemyKit.Picture("meter", 0.65f), fill = EnemyKit.Picture("meter-fill");
         meter.Transform.LocalPosition = new Vector3(0, -0.5f, 0);

@@ -32,7 +32,7 @@ public sealed class BestiaryShow : Component
 
     private IEnumerator<Wait> Show()
     {
-        Scene.Add(new Entity("MapStats").With(new CrownMonsterManager()));
+        Scene.Add(new Entity("MapStats").With(ArenaKit.Crowns()));
         yield return Wait.Seconds(OpeningSeconds);
         var hero = NinjaMovementScript.Instance;
         hero.Transform.Position = new Vector3(1, Meadow.Floor + 1.2f, 0);

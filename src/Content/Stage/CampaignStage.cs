@@ -25,8 +25,8 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
     /// <summary>A charm before play begins. In the first stage the first one comes with the first level.</summary>
     public bool OpensWithCharm { get; init; } = true;
 
-    /// <summary>The percentage of enemies who wear a crown, and whose blow is deadly.</summary>
-    public float Crowned { get; init; } = 10;
+    /// <summary>So many of its enemies wear a crown, and their blow is deadly; whom a map crowns counts among them.</summary>
+    public int Crowned { get; init; }
 
     /// <summary>A spark of the small lantern hurts so many times less than the hero's throw.</summary>
     private const int LanternShare = 8;
@@ -84,65 +84,65 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
     public static readonly CampaignStage[] All =
     [
         new(1, Themes.Bamboo, new Vector2(4, 6.2f), "b1-1-village", "b1-2-gorge", "b1-3-cliff", "b1-4-ambush", "b1-5-gate")
-            { Levels = [4, 5, 6], Bombs = (1, 3), OpensWithCharm = false, Crowned = 0 },
+            { Levels = [4, 5, 6], Bombs = (1, 3), OpensWithCharm = false },
         new(2, Themes.BambooEvening, new Vector2(4, 6.2f), "b2-1-river", "b2-2-yard", "b2-3-hook", "b2-4-mill", "b2-5-arena")
-            { Levels = [3, 5, 6] },
+            { Levels = [3, 5, 6], Crowned = 1 },
         new(3, Themes.HeronSteps, new Vector2(4, 6.2f), "b3-1-fields", "b3-2-thorns", "b3-3-shaft", "b3-4-falls", "b3-5-duel")
             { Levels = [4, 5, 6] },
         new(4, Themes.HerbCliff, new Vector2(4, 6.2f), "b4-1-foot", "b4-2-garden", "b4-3-cliff", "b4-4-descent")
             { Levels = [3, 4, 5] },
         new(5, Themes.LanternHill, new Vector2(4, 6.2f), "b5-1-march", "b5-2-fence", "b5-3-ring")
-            { Levels = [1, 2, 2] },
+            { Levels = [1, 2, 2], Crowned = 1 },
         new(6, Themes.DryWell, new Vector2(4, 33.2f), "b6-1-well", "b6-2-seals", "b6-3-water", "b6-4-traveller")
             { Levels = [3, 4, 5] },
         new(7, Themes.LoudCamp, new Vector2(4, 7.2f), "b7-1-barrier", "b7-2-fire", "b7-3-second", "b7-4-bridge", "b7-5-tent")
-            { Levels = [2, 3, 3] },
+            { Levels = [2, 3, 3], Crowned = 1 },
         new(8, Themes.Capital, new Vector2(4, 7.2f), "b8-1-street", "b8-2-curtain", "b8-3-butcher", "b8-4-brawl")
             { Levels = [4, 4, 5] },
         new(9, Themes.CakeMoon, new Vector2(4, 6.2f), "b9-1-field", "b9-2-cakes", "b9-3-hare")
             { Levels = [1, 2, 2] },
         new(10, Themes.BambooMist, new Vector2(4, 7.2f), "b10-1-mai", "b10-2-pond", "b10-3-valley", "b10-4-camp", "b10-5-ledge")
-            { Levels = [1, 2, 2] },
+            { Levels = [1, 2, 2], Crowned = 1 },
         new(11, Themes.Mill, new Vector2(4, 7.2f), "b11-1-shelves", "b11-2-vats", "b11-3-race", "b11-4-beat", "b11-5-loft")
-            { Levels = [4, 5, 6] },
+            { Levels = [4, 5, 6], Crowned = 1 },
         new(12, Themes.PulpNest, new Vector2(4, 9.2f), "b12-1-walls", "b12-2-nest", "b12-3-queen")
             { Levels = [1, 2, 2], HasQueen = true },
         new(13, Themes.PuppetPond, new Vector2(4, 6.2f), "b13-1-bench", "b13-2-thorns", "b13-3-behind", "b13-4-applause")
-            { Levels = [2, 3, 3] },
+            { Levels = [2, 3, 3], Crowned = 1 },
         new(14, Themes.WovenBridge, new Vector2(4, 6.2f), "b14-1-looms", "b14-2-lever", "b14-3-under", "b14-4-roads", "b14-5-bridge", "b14-6-last")
-            { Levels = [5, 6, 7] },
+            { Levels = [5, 6, 7], Crowned = 1 },
         new(15, Themes.GateRidge, new Vector2(4, 6.2f), "b15-1-road", "b15-2-stair", "b15-3-leaf")
-            { Levels = [3, 3, 4] },
+            { Levels = [3, 3, 4], Crowned = 1 },
         new(16, Themes.FirstFires, new Vector2(4, 6.2f), "b16-1-fires", "b16-2-icefall", "b16-3-dell", "b16-4-niche", "b16-5-pass")
-            { Levels = [4, 6, 7], Warmth = 45, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
+            { Levels = [4, 6, 7], Crowned = 1, Warmth = 45, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(17, Themes.LateWatch, new Vector2(4, 9.2f), "b17-1-gate", "b17-2-lids", "b17-3-stairs", "b17-4-row")
             { Levels = [4, 6, 7], Warmth = 45, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(18, Themes.NewYear, new Vector2(4, 6.2f), "b18-1-street", "b18-2-braziers", "b18-3-lion")
             { Levels = [2, 2, 2], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(19, Themes.HotSpring, new Vector2(4, 7.2f), "b19-1-desk", "b19-2-rooms", "b19-3-tubs", "b19-4-bath")
-            { Levels = [3, 4, 5], Crowned = 0, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
+            { Levels = [3, 4, 5], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(20, Themes.PostRoad, new Vector2(4, 71.2f), "b20-1-edge", "b20-2-steps", "b20-3-ball", "b20-4-uphill", "b20-5-top")
             { Levels = [2, 3, 3], Warmth = 45, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(21, Themes.HerbStall, new Vector2(4, 21.2f), "b21-1-yard", "b21-2-shop", "b21-3-cellar")
             { Levels = [2, 3, 3], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(22, Themes.FrozenLake, new Vector2(4, 19.2f), "b22-1-landing", "b22-2-roads", "b22-3-ferry", "b22-4-banks")
-            { Levels = [4, 5, 5], Warmth = 35, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
+            { Levels = [4, 5, 5], Crowned = 1, Warmth = 35, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(23, Themes.NineHundredSteps, new Vector2(4, 6.2f), "b23-1-foot", "b23-2-logs", "b23-3-queue", "b23-4-shrine")
-            { Levels = [4, 6, 7], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
+            { Levels = [4, 6, 7], Crowned = 1, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(24, Themes.ClosedShrine, new Vector2(4, 13.2f), "b24-1-bell", "b24-2-tea", "b24-3-belfry")
             { Levels = [2, 2, 2], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(25, Themes.HushedHall, new Vector2(4, 9.2f), "b25-1-hush", "b25-2-stair", "b25-3-library", "b25-4-gong")
-            { Levels = [4, 5, 6], Darkness = 0.55f, HasLantern = true, Evasion = 5, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
+            { Levels = [4, 5, 6], Crowned = 1, Darkness = 0.55f, HasLantern = true, Evasion = 5, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(26, Themes.SleepingHill, new Vector2(4, 7.2f), "b26-1-path", "b26-2-house", "b26-3-valley")
             { Levels = [2, 2, 3], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(27, Themes.OldBattlefield, new Vector2(4, 9.2f), "b27-1-camp", "b27-2-lancers", "b27-3-crater", "b27-4-tent")
-            { Levels = [4, 5, 6], Warmth = 30, Gold = 3600, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
+            { Levels = [4, 5, 6], Crowned = 1, Warmth = 30, Gold = 3600, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(28, Themes.LateFuneral, new Vector2(4, 7.2f), "b28-1-chairs", "b28-2-speech", "b28-3-hill")
             { Levels = [2, 3, 3], Evasion = 5, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(29, Themes.EmptyRows, new Vector2(4, 9.2f), "b29-1-foyer", "b29-2-rows", "b29-3-applause")
-            { Levels = [2, 3, 3], Crowned = 0, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
+            { Levels = [2, 3, 3], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(30, Themes.WayOut, new Vector2(4, 7.2f), "b30-1-corridor", "b30-2-cloakroom", "b30-3-stalls")
-            { Levels = [2, 3, 4], Crowned = 0, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
+            { Levels = [2, 3, 4], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(31, Themes.AboveClouds, new Vector2(29, 17.2f), "b31-1-edge", "b31-2-nothing", "b31-3-guard", "b31-4-thorns", "b31-5-race")
             { Levels = [3, 4, 5], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(32, Themes.PostKites, new Vector2(4, 17.2f), "b32-1-line", "b32-2-parcel", "b32-3-masts", "b32-4-office", "b32-5-flight")
@@ -157,17 +157,17 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [1, 2, 2], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         // A quiet track, under which one hears the drum.
         new(37, Themes.DrumStair, new Vector2(4, 9.2f), "b37-1-table", "b37-2-first", "b37-3-second", "b37-4-quiet", "b37-5-top")
-            { Levels = [4, 5, 7], Music = "stage-dawn", Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
+            { Levels = [4, 5, 7], Crowned = 1, Music = "stage-dawn", Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(38, Themes.LetFields, new Vector2(4, 25.2f), "b38-1-ba", "b38-2-ten", "b38-3-uphill", "b38-4-rock", "b38-5-kite")
-            { Levels = [4, 5, 5], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
+            { Levels = [4, 5, 5], Crowned = 1, Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(39, Themes.FestivalDrum, new Vector2(4, 9.2f), "b39-1-street", "b39-2-roofs", "b39-3-square")
             { Levels = [3, 4, 4], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(40, Themes.TailorsAttic, new Vector2(4, 9.2f), "b40-1-hanging", "b40-2-floors", "b40-3-drawn", "b40-4-boxes", "b40-5-cutting")
-            { Levels = [4, 6, 6], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
+            { Levels = [4, 6, 6], Crowned = 1, Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(41, Themes.CutToSize, new Vector2(4, 9.2f), "b41-1-sheets", "b41-2-workroom", "b41-3-table")
             { Levels = [3, 4, 4], DashesBack = true, Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(42, Themes.ThunderPractice, new Vector2(4, 9.2f), "b42-1-table", "b42-2-gates", "b42-3-axes", "b42-4-parasol", "b42-5-rehearsal")
-            { Levels = [4, 5, 6], Resisted = KhangBuff.Random, Feared = TangSatThuongBuff.Random },
+            { Levels = [4, 5, 6], Crowned = 1, Resisted = KhangBuff.Random, Feared = TangSatThuongBuff.Random },
         new(43, Themes.ClearSky, new Vector2(4, 13.2f), "b43-1-halves", "b43-2-ledge", "b43-3-summit")
             { Levels = [2, 2, 2], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(44, Themes.CockcrowRidge, new Vector2(4, 17.2f), "b44-1-rock", "b44-2-bows", "b44-3-meadow", "b44-4-flight")
@@ -175,35 +175,35 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         new(45, Themes.HighestRoof, new Vector2(4, 13.2f), "b45-1-eaves", "b45-2-weather", "b45-3-gutter", "b45-4-ridge")
             { Levels = [3, 3, 3], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(46, Themes.AshRoad, new Vector2(4, 35.2f), "b46-1-road", "b46-2-jars", "b46-3-cliff", "b46-4-cough", "b46-5-boards")
-            { Levels = [3, 4, 5], Evasion = 6, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
+            { Levels = [3, 4, 5], Crowned = 1, Evasion = 6, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(47, Themes.KilnHill, new Vector2(4, 28.2f), "b47-1-yard", "b47-2-shaft", "b47-3-hollows", "b47-4-kiln")
-            { Levels = [3, 4, 4], Crowned = 0, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
+            { Levels = [3, 4, 4], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(48, Themes.BackOfTheSet, new Vector2(4, 6.2f), "b48-1-village", "b48-2-gorge", "b48-3-river", "b48-4-yard", "b48-5-moon")
-            { Levels = [2, 2, 3], DashesBack = true, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
+            { Levels = [2, 2, 3], Crowned = 1, DashesBack = true, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(49, Themes.Kiln, new Vector2(4, 9.2f), "b49-1-order", "b49-2-lights", "b49-3-stage")
             { Levels = [2, 2, 3], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(50, Themes.MaskStore, new Vector2(4, 9.2f), "b50-1-posts", "b50-2-galleries", "b50-3-hall", "b50-4-workshop")
-            { Levels = [3, 4, 5], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
+            { Levels = [3, 4, 5], Crowned = 2, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(51, Themes.DogsRoad, new Vector2(4, 9.2f), "b51-1-bowls", "b51-2-post", "b51-3-traps", "b51-4-road", "b51-5-tunnel")
-            { Levels = [4, 5, 5], DashesBack = true, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
+            { Levels = [4, 5, 5], Crowned = 1, DashesBack = true, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(52, Themes.KennelCourt, new Vector2(4, 9.2f), "b52-1-chase", "b52-2-yard", "b52-3-court")
             { Levels = [2, 2, 2], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(53, Themes.CourtBelow, new Vector2(4, 9.2f), "b53-1-bench", "b53-2-wires", "b53-3-dock", "b53-4-charges")
             { Levels = [4, 4, 4], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(54, Themes.InkLake, new Vector2(4, 9.2f), "b54-1-pool", "b54-2-nest", "b54-3-shade", "b54-4-blot")
-            { Levels = [3, 3, 4], Evasion = 7, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
+            { Levels = [3, 3, 4], Crowned = 1, Evasion = 7, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(55, Themes.Verdict, new Vector2(4, 9.2f), "b55-1-door", "b55-2-court")
             { Levels = [2, 2, 2], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(56, Themes.UnderTheStage, new Vector2(4, 9.2f), "b56-1-box", "b56-2-dark", "b56-3-search", "b56-4-stairs")
-            { Levels = [3, 4, 5], HasLantern = true, Evasion = 8, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
+            { Levels = [3, 4, 5], Crowned = 1, HasLantern = true, Evasion = 8, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(57, Themes.RopeLoft, new Vector2(4, 15.2f), "b57-1-gallery", "b57-2-nothing", "b57-3-beams", "b57-4-stair")
-            { Levels = [3, 4, 3], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
+            { Levels = [3, 4, 3], Crowned = 2, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(58, Themes.SecondGate, new Vector2(4, 9.2f), "b58-1-house", "b58-2-ladder", "b58-3-leaf")
-            { Levels = [2, 2, 2], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
+            { Levels = [2, 2, 2], Crowned = 1, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(59, Themes.OneLight, new Vector2(4, 9.2f), "b59-1-hills", "b59-2-sparks", "b59-3-soldiers", "b59-4-giant", "b59-5-home")
-            { Levels = [1, 1, 1], Crowned = 0, HasLantern = true, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
+            { Levels = [1, 1, 1], HasLantern = true, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(60, Themes.PaintedEvening, new Vector2(4, 6.2f), "b60-1-street", "b60-2-house", "b60-3-lord")
-            { Levels = [2, 2, 2], Crowned = 0, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
+            { Levels = [2, 2, 2], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
     ];
 
     public static void Register()
@@ -269,10 +269,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         buffs.khangBuff = Resisted;
         buffs.tangSatThuongBuff = Feared;
 
-        if (FightGround.Drawn.Count > 0)
-            ArenaKit.Place(Levels, [.. FightGround.Drawn.Select(fight => fight.Area)], Crowned);
-        else
-            Scene.Add(new Entity("MapStats").With(new MapStats { abilityEXP = [.. Levels] }, new CrownMonsterManager { crownPercent = 0 }));
+        ArenaKit.Place(Levels, [.. FightGround.Drawn.Select(fight => fight.Area)], Crowned);
         foreach (var ground in BossGround.Drawn)
             ground.Open();
         stage.Hero.StopFallingWhenFiInTheAir = HoldsThrower;

@@ -78,11 +78,15 @@ internal static class StageBasics
     private static Entity Abyss() => new Entity("abyss") { Tag = GameTags.KillZone, Layer = GameLayers.Zone }
         .With(new BoxCollider { Trigger = true }, new KillZone(), new Chasm());
 
-    /// <summary>An enemy that patrols here by the time the hero sees the place: a soldier, unless its field "prfabPool" names another.</summary>
+    /// <summary>
+    /// An enemy that patrols here by the time the hero sees the place: a soldier, unless its field "prfabPool" names another. Its "crownMode"
+    /// says whether he may, or must, wear a crown.
+    /// </summary>
     private static Entity Foe() => new Entity("foe")
         .With(new AvatarPooling
         {
             prfabPool = Prefabs.Get("enemies/soldier"), prefabXuatHien = Prefabs.Get("enemies/spawn"), spawnDistance = 26, maxRange = 18,
+            roomForHero = EnemyKit.RoomForHero, crownMode = CrownMode.KhongBaoGio,
         });
 
     // ---- what to stand on, and what not ----

@@ -9,6 +9,9 @@ public static class Stage
     /// <summary>The tag of the entity that holds all placed things.</summary>
     public const string RootTag = "LevelRoot";
 
+    /// <summary>That entity, for the scene's builder, too; null where there is none.</summary>
+    public static Entity? Root => SceneWorld.TopEntities.Find(static root => root.Tag == RootTag);
+
     /// <summary>Behind all that belongs to the stage, and before it.</summary>
     public const int FarOrder = -1000, NearOrder = 1000;
 

@@ -62,6 +62,9 @@ internal static partial class SceneWorld
         return load;
     }
 
+    /// <summary>Of the scene that is being built, otherwise of the one that plays.</summary>
+    internal static List<Entity> TopEntities => _isBuilding ? Building : Roots;
+
     /// <summary>Puts an entity at the top level; within a builder it comes to life with the others.</summary>
     internal static void Place(Entity entity)
     {

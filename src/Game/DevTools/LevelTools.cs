@@ -48,7 +48,7 @@ public class LevelTools : Component
 
     public void GenerateStage()
     {
-        currentStage = Math.Max(currentStage, Map.ChildCount);
+        currentStage = Math.Min(currentStage, Map.ChildCount);
         Map.Holding(new Entity($"Area {Map.ChildCount + 1}") { Active = false, Layer = GameLayers.Area }
             .With(new BoxCollider { Trigger = true }, new AreaTrigger()));
     }
@@ -73,7 +73,7 @@ public class LevelTools : Component
 
     public void GenerateWave()
     {
-        currentWave = Math.Max(currentWave, Area.ChildCount);
+        currentWave = Math.Min(currentWave, Area.ChildCount);
         Area.Holding(new Entity($"Wave {Area.ChildCount + 1}") { Active = false });
     }
 

@@ -55,7 +55,7 @@ public sealed class CrownTests : BeastPlay
                 Point(new AvatarPooling()),
                 Point(new AvatarPooling { crownMode = CrownMode.LuonLuon, boHeadShot = true }))));
         var crowns = Scene.Add(map.With(new CrownMonsterManager { crownPercent = 25 })).Need<CrownMonsterManager>();
-        Assert.Equal(new CrownStats(total: 11, target: 3, forced: 1, eligible: 1, never: 3), crowns.ComputeStats());
+        Assert.Equal(new CrownStats(total: 11, target: 3, forced: 1, eligible: 3, never: 3), crowns.ComputeStats());
     }
 
     /// <summary>He got it after he had raised his shield.</summary>
@@ -70,17 +70,18 @@ public sealed class CrownTests : BeastPlay
         Assert.True(Hero.isDieing);
     }
 
-    /// <summary>It is deadly, so whoever watches has twice the time to leave.</summary>
+    /// <summary>It is deadly, so at half the pace whoever watches has twice the time to leave.</summary>
     [Theory]
-    [InlineData("soldier")]
-    [InlineData("hammerer")]
-    [InlineData("archer")]
-    [InlineData("samurai")]
-    public void A_crowned_blow_is_seen_coming(string kind)
+    [InlineData("soldier", 0.5f)]
+    [InlineData("hammerer", 0.5f)]
+    [InlineData("archer", 0.5f)]
+    [InlineData("samurai", 0.5f)]
+    [InlineData("samurai", 1)]
+    public void A_crowned_blow_is_seen_coming(string kind, float pace)
     {
         var usual = FramesOfWarning();
-        Scene.Add(new Entity("MapStats").With(new CrownMonsterManager()));
-        Assert.InRange(FramesOfWarning(), 1.8f * usual, 2.2f * usual);
+        Scene.Add(new Entity("MapStats").With(new CrownMonsterManager { crownPace = pace }));
+        Assert.InRange(FramesOfWarning(), 0.9f * usual / pace, 1.1f * usual / pace);
 
         int FramesOfWarning()
         {
@@ -124,17 +125,23 @@ public sealed class CrownTests : BeastPlay
         Assert.Equal(0, Log.ErrorCount);
     }
 
-    /// <summary>They burst however they die; only what they do themselves is deadly.</summary>
+    /// <summary>They burst however they die. As placed, only what they do themselves is deadly.</summary>
     [Theory]
-    [InlineData("spider")]
-    [InlineData("cracker-dog")]
-    public void What_bursts_out_of_a_dead_elite_is_no_crowned_blow(string kind)
+    [InlineData("spider", true)]
+    [InlineData("spider", false)]
+    [InlineData("cracker-dog", true)]
+    [InlineData("cracker-dog", false)]
+    public void What_bursts_out_of_a_dead_elite(string kind, bool asPlaced)
     {
         Scene.Add(new Entity("MapStats").With(new CrownMonsterManager()));
         var enemy = Meet<EnemyGround>(kind, Place.X + 1, fights: false);
+        enemy.burstsUncrowned &= asPlaced;
         enemy.SetCrown(true);
         enemy.currentHealth = 0;
         Game.Advance(0.5f);
-        Assert.InRange(Hero.currentHp, Tough - 50, Tough - 1);
+        if (asPlaced)
+            Assert.InRange(Hero.currentHp, Tough - 50, Tough - 1);
+        else
+            Assert.True(Hero.isDieing);
     }
 }

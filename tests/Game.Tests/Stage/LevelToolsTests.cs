@@ -5,7 +5,7 @@ public sealed class LevelToolsTests : ContentTests
 {
     private Host? _game;
 
-    public static TheoryData<string> Stages => [.. CampaignStage.All.Select(stage => $"b{stage.Number}")];
+    public static TheoryData<int> Stages => [.. CampaignStage.All.Select(stage => stage.Number)];
 
     public override void Dispose()
     {
@@ -14,9 +14,9 @@ public sealed class LevelToolsTests : ContentTests
     }
 
     [Theory, MemberData(nameof(Stages))]
-    public void No_stage_lacks_anything(string stage)
+    public void No_stage_lacks_anything(int stage)
     {
-        _game = new Host(new HostOptions { Scene = stage });
+        _game = new Host(new HostOptions { Scene = $"b{stage}" });
         _game.Step();
         var tools = new LevelTools();
         tools.CheckError();
@@ -25,6 +25,7 @@ public sealed class LevelToolsTests : ContentTests
         Assert.Equal(Scene.All<AreaTrigger>(withInactive: true).Length, tools.mapStats.totalStage);
         Assert.Equal(tools.mapStats.totalWave.Sum(), tools.mapStats.enemyCountWave.Count);
         Assert.DoesNotContain(0, tools.mapStats.enemyCountWave);
+        Assert.Equal(CampaignStage.All[stage - 1].Crowned, Scene.All<AvatarPooling>(withInactive: true).Count(point => point.isCrownSelected));
         Assert.Empty(Log.Lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Text));
         Assert.All(Scene.All<AreaTrigger>(withInactive: true), area => Assert.DoesNotContain(Scene.All<CuaKey>(withInactive: true), door => IsOutOfReach(door, area)));
     }
@@ -49,6 +50,7 @@ public sealed class LevelToolsTests : ContentTests
         tools.GenerateWave();
         tools.GenerateWave();
         tools.GenerateStage();
+        tools.SwitchStage(1);
         tools.GenerateWave();
         var map = tools.mapStats!.Entity;
         map.Child(0).Child(1).Holding(new Entity("point").With(new AvatarPooling()), new Entity("point").With(new AvatarPooling()));

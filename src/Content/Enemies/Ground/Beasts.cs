@@ -71,6 +71,7 @@ internal static class Beasts
 
     private static Entity Dog(Enemy_DemonDog dog, string figure, float width, float height)
     {
+        dog.burstsUncrowned = true;
         dog.audioClipAttack = AudioClip.Takes("dog-growl");
         dog.audioClipGetHit = AudioClip.Takes("dog-hurt");
         dog.audioClipDie = AudioClip.Takes("dog-death");

@@ -57,6 +57,7 @@ internal static class Callers
 
     private static Entity Spider(Enemy_NhenNo spider, string figure)
     {
+        spider.burstsUncrowned = true;
         spider.nhenRun = AudioClip.Takes("spider-run");
         spider.tiengNo = AudioClip.Get("spider-burst");
         spider.audioClipGetHit = AudioClip.Takes("spider-hiss");

@@ -19,25 +19,35 @@ public static class ArenaKit
     private const float Ceiling = 16;
     private const float InTheAir = 5;
     private const float Hearing = 26;
+    /// <summary>A crowned blow is deadly, so one sees it come for twice as long.</summary>
+    private const float CrownPace = 0.5f;
 
     public static void Place(params ReadOnlySpan<ArenaArea> areas) => Place([8, 14, 22], areas);
 
     /// <param name="levels">What each level of the stage takes, in fallen enemies.</param>
-    /// <param name="crowned">So many percent of its enemies wear a crown.</param>
-    public static void Place(float[] levels, ReadOnlySpan<ArenaArea> areas, float crowned = 10)
+    /// <param name="crowned">So many of its enemies wear a crown, those whom a map crowns among them; without a number it is a tenth.</param>
+    public static void Place(float[] levels, ReadOnlySpan<ArenaArea> areas, int? crowned = null)
     {
         var stats = new MapStats { abilityEXP = [.. levels] };
-        var map = new Entity("MapStats").With(stats, new CrownMonsterManager { crownPercent = crowned });
+        var crowns = Crowns(Engine.Maps.Stage.Root);
+        var map = new Entity("MapStats").With(stats, crowns);
         foreach (var area in areas)
             map.Holding(Area(area, map.ChildCount + 1));
         stats.SaveMap();
+        if (crowned is { } count)
+            crowns.crownPercent = 100f * count / Math.Max(1, crowns.CollectPoints().Count);
         Scene.Add(map);
+        if (areas.IsEmpty)
+            return;
 
         var fights = Leader();
         foreach (var area in areas)
             if (area.Talk is { } lines)
                 Talk(fights, lines).Active = false;
     }
+
+    /// <param name="road">Who waits below it may wear one, too.</param>
+    internal static CrownMonsterManager Crowns(Entity? road = null) => new() { crownPace = CrownPace, quaiObject = road?.Transform };
 
     /// <summary>What a boss and the hero say by turns before they fight; in a stage without waves, too.</summary>
     internal static void LetTalk(string name, string[] lines) => Talk(GameManager.Instance ?? Leader(), lines, name);
@@ -61,7 +71,7 @@ public static class ArenaKit
             road.Holding(point);
         }
         Scene.Add(road);
-        Scene.Add(new Entity("MapStats").With(new MapStats { abilityEXP = [8] }, new CrownMonsterManager()));
+        Scene.Add(new Entity("MapStats").With(new MapStats { abilityEXP = [8] }, Crowns(road)));
     }
 
     /// <summary>Only those whose death an arena hears of.</summary>
@@ -97,6 +107,7 @@ public static class ArenaKit
         return new Entity("spawn") { Transform = { LocalPosition = new Vector3(x, height, 0) } }.With(new AvatarPooling
         {
             prfabPool = enemy, prefabXuatHien = Prefabs.Get("enemies/spawn"), spawnDistance = 80, maxRange = 80,
+            roomForHero = EnemyKit.RoomForHero,
             crownMode = mark switch { "crown" => CrownMode.LuonLuon, "plain" => CrownMode.KhongBaoGio, _ => CrownMode.CoThe },
             observerType = mark switch { "watch" => ObserverType.Thuong, "alarm" => ObserverType.CaoCap, _ => ObserverType.None },
         });

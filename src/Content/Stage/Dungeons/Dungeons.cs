@@ -52,7 +52,7 @@ internal static class Dungeons
     private static Entity Guest(string name) =>
         new Entity("guest").With(new AvatarPooling
         {
-            prfabPool = Prefabs.Get($"enemies/{name}"), prefabXuatHien = Prefabs.Get("enemies/spawn"), maxRange = 500,
+            prfabPool = Prefabs.Get($"enemies/{name}"), prefabXuatHien = Prefabs.Get("enemies/spawn"), maxRange = 500, roomForHero = EnemyKit.RoomForHero,
         });
 
     private static void BuildRun()

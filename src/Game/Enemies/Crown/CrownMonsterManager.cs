@@ -21,6 +21,8 @@ public class CrownMonsterManager : Component
     public int maxPerWave = 1;
     public int crownDamage = 10_000_000;
     public float crownHpMultiplier = 1.7f, gemDropChance = 50;
+    /// <summary>The pace at which a crowned one winds up for a blow, by that of others.</summary>
+    public float crownPace = 1;
     public Entity? crownPrefab, placeholderTemplate;
     public float crownExtraYOffset = 0.8f;
     /// <summary>Holds the spawn points outside the areas.</summary>
@@ -88,8 +90,7 @@ public class CrownMonsterManager : Component
 
     internal static bool IsCommon(AvatarPooling point) => !point.boHeadShot && IsCommon(point.prfabPool.Need<EnemyBase>());
 
-    /// <summary>Whoever flies is crowned only by a map: his blow comes from above, where nobody looks for a deadly one.</summary>
-    private static bool IsCommon(EnemyBase enemy) => enemy is EnemyGround { isBoss: false, isSuperBoss: false, isBuilding: false };
+    private static bool IsCommon(EnemyBase enemy) => enemy is { isBoss: false, isSuperBoss: false, isBuilding: false };
 
     public bool PassRules(AvatarPooling candidate, List<AvatarPooling> picked)
     {

@@ -33,7 +33,8 @@ public class CrownObserver : Component
         this.type = type;
         alarmed = false;
         ground = enemy as EnemyGround;
-        observer.vision.IgnoreRoot = enemy.Transform;
+        if (observer.vision is { } vision)
+            vision.IgnoreRoot = enemy.Transform;
         observer.ResetObserver();
         observer.Running = true;
         observer.SetVisualsVisible(true);
@@ -73,6 +74,7 @@ public class CrownObserver : Component
         if (type == ObserverType.CaoCap)
             CrownMonsterManager.Instance?.MakeCrownInRadius(enemy.Transform.Position.Flat(), alarmRadius, alarmMaxCount, includeSpawnPoints, enemy);
         enemy.SetCrown(true);
-        observer.vision.Shows = false;
+        if (observer.vision is { } vision)
+            vision.Shows = false;
     }
 }

@@ -9,8 +9,6 @@ public class AvatarPooling : Component
     private const float LongestWait = 0.75f;
     private const float EffectSeconds = 0.3f;
     private const float EffectDepth = -2;
-    /// <summary>Three units, and what he runs until the enemy is there.</summary>
-    private const float Room = 5.3f;
     /// <summary>Floors differ by less than this.</summary>
     private const float SameFloor = 0.3f;
 
@@ -21,6 +19,8 @@ public class AvatarPooling : Component
     [OnMap] public float spawnDistance = 18;
     /// <summary>Beyond it the enemy is simply there.</summary>
     [OnMap] public float maxRange = 25;
+    /// <summary>Whoever would appear nearer to the hero than this appears so far to his side.</summary>
+    public float roomForHero;
     internal bool isSpawned;
     /// <summary>The distance is measured from another place.</summary>
     [OnMap] public bool DungTrigger;
@@ -36,6 +36,9 @@ public class AvatarPooling : Component
     [OnMap] public CrownMode crownMode;
     [OnMap] public ObserverType observerType;
     internal bool isCrownSelected, isWorthless;
+
+    public bool IsSpawned => isSpawned;
+    public bool BoHeadShot => boHeadShot;
 
     protected override void Started()
     {
@@ -70,9 +73,9 @@ public class AvatarPooling : Component
     private void MakeRoomForHero()
     {
         var (place, hero) = (Transform.Position.Flat(), NinjaMovementScript.Instance.Transform.Position.Flat());
-        if (holdsPlace || Vector2.Distance(place, hero) >= Room)
+        if (holdsPlace || Vector2.Distance(place, hero) >= roomForHero)
             return;
-        var side = place.X < hero.X ? -Room : Room;
+        var side = place.X < hero.X ? -roomForHero : roomForHero;
         if (!TryMove(hero.X + side))
             TryMove(hero.X - side);
 
@@ -112,7 +115,7 @@ public class AvatarPooling : Component
             enemy.enemyEXPMultiply = expMultiply;
         if (enemy is EnemyGround ground)
             ground.HoldPlace(holdsPlace || like is EnemyGround { resetPatrolPath: false });
-        enemy.SetCrown(isCrownSelected || crownMode == CrownMode.LuonLuon);
+        enemy.SetCrown(isCrownSelected);
         enemy.SetObserver(observerType);
         Entity.Active = false;
     }

@@ -5,10 +5,11 @@ public abstract partial class EnemyBase
 {
     private const float AuraFadeSeconds = 0.5f;
     private const float BurstSeconds = 2;
-    /// <summary>A crowned blow is deadly, so one sees it come for twice as long.</summary>
-    private const float CrownedPace = 0.5f;
 
     [OnMap] public EnemyCrownMode crownMode;
+    public float testCrownRadius = 10;
+    /// <summary>What bursts out of it when it dies hurts like anybody's blow, and not like a crowned one.</summary>
+    public bool burstsUncrowned;
     public bool isCrown { get; internal set; }
     internal Entity? crownVisual, crownAura, crownVfx;
     internal CrownObserver? observerVisual;
@@ -40,7 +41,12 @@ public abstract partial class EnemyBase
         crownAura ??= SpawnCrownAura();
     }
 
-    private void PaceCrownedBlow() => SetAnimatorSpeed(float.IsFinite(animator.StrikesIn) ? CrownedPace : 1);
+    /// <summary>His blow is deadly, so one may see it come for longer.</summary>
+    private void PaceCrownedBlow()
+    {
+        if (CrownMonsterManager.Instance is { crownPace: not 1 and var pace })
+            SetAnimatorSpeed(float.IsFinite(animator.StrikesIn) ? pace : 1);
+    }
 
     public void HideCrown(bool onDeath)
     {
@@ -75,9 +81,11 @@ public abstract partial class EnemyBase
         CrownMonsterManager.TryDropGem(this, Transform.Position);
     }
 
-    /// <summary>What bursts out of the dead hurts like anybody's blow, and not like a crowned one.</summary>
+    /// <summary>Before it bursts.</summary>
     protected void LayCrownDown()
     {
+        if (!burstsUncrowned)
+            return;
         isCrown = false;
         GetEnemyDamageCurve();
     }
@@ -131,6 +139,14 @@ public abstract partial class EnemyBase
     }
 
     // ---- to try it out ----
+
+    public void TestCrownAround()
+    {
+        if (CrownsToTest() is not { } crowns)
+            return;
+        var count = crowns.MakeCrownInRadius(Transform.Position.Flat(), testCrownRadius, 0, false, this);
+        Log.Info($"[CrownMonster] {Entity.Name} biến {count} quái trong bán kính {testCrownRadius}", this);
+    }
 
     public void TestCrownSelf()
     {

@@ -419,7 +419,7 @@ public partial class EnemyGround : EnemyBase
     /// <summary>Each step while it attacks.</summary>
     public virtual void AttackingUpdate() { }
 
-    /// <summary>Holds it for the length of an attack; ice and a crown make that longer.</summary>
+    /// <summary>Holds it for the length of an attack; ice makes that longer, and so does the slower pace of a crown.</summary>
     public virtual IEnumerator<Wait> AttackCoolDown(float t)
     {
         anim.Set("isAttack", true);

@@ -3,8 +3,10 @@ namespace Duskfable.Game;
 /// <summary>What the kinds of ground enemies share besides their blows: how they run somebody down, and choose between blade and throw.</summary>
 public abstract partial class EnemyMember : Striker
 {
-    private const float ArmsLength = 0.9f;
     private const float HalfHero = 0.5f;
+
+    /// <summary>It comes so near to whom it chases, and stands there.</summary>
+    public float chaseGap;
 
     /// <summary>Its lunges end before the hero, where its blade reaches him; others carry it through him.</summary>
     protected bool lungesUpToHim;
@@ -29,12 +31,11 @@ public abstract partial class EnemyMember : Striker
             : !prey.Entity.ActiveInScene;
     }
 
-    /// <summary>It comes up to arm's length, and doesn't step into whom it chases.</summary>
     public override void Charge()
     {
         var place = Transform.Position;
         base.Charge();
-        if (MathF.Abs(target.X - Transform.Position.X) >= ArmsLength)
+        if (MathF.Abs(target.X - Transform.Position.X) >= chaseGap)
             return;
         Transform.Position = Transform.Position with { X = place.X };
         anim.Set("Idle", true);

@@ -10,7 +10,8 @@ public class GuardVision : Component
     public float range = 6;
     /// <summary>Degrees to either side, and below the horizontal.</summary>
     public float halfAngle = 22, lookDown = 8;
-    public int obstacles = GameLayers.Ground;
+    /// <summary>The layers that block its sight; all of them, unless it is told otherwise.</summary>
+    public int obstacles = ~0;
     public int rayCount = 40, radialSegments = 6;
     public float innerRadius = 0.4f;
     /// <summary>Shares of the cone over which its sides, its beginning and its end fade.</summary>

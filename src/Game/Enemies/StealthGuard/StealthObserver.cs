@@ -7,9 +7,9 @@ public class StealthObserver : Component
 {
     private static readonly Color Doubt = new(1, 0.7f, 0.2f, 1), Alarm = new(1, 0.2f, 0.15f, 1);
 
-    internal FacingMode facingMode;
+    public FacingMode facingMode;
     /// <summary>Its right side gives the direction, or its left where the figure is drawn that way.</summary>
-    internal Transform? facingReference;
+    public Transform? facingReference;
     public bool artFacesLeft, startFacingRight = true;
     public Transform? pointA, pointB;
 
@@ -19,7 +19,8 @@ public class StealthObserver : Component
     /// <summary>Seconds that an alarm lasts; negative: for ever.</summary>
     public float alertHold = 2;
 
-    public GuardVision vision;
+    /// <summary>Without it he senses nothing.</summary>
+    public GuardVision? vision;
     public GuardAlertIcon? icon;
     public Color calmCone = new(1, 0.95f, 0.55f, 0.28f), suspiciousCone = new(1, 0.6f, 0.15f, 0.35f), alertCone = new(1, 0.15f, 0.1f, 0.4f);
 
@@ -59,7 +60,8 @@ public class StealthObserver : Component
     {
         facingReference ??= Transform;
         _facing = startFacingRight ? 1 : -1;
-        vision.IgnoreRoot ??= GetUp<Body>()?.Transform ?? Transform.Parent ?? Transform;
+        if (vision is not null)
+            vision.IgnoreRoot ??= GetUp<Body>()?.Transform ?? Transform.Parent ?? Transform;
     }
 
     protected override void Enabled() => SetVisualsVisible(true);
@@ -67,7 +69,7 @@ public class StealthObserver : Component
 
     public void SetVisualsVisible(bool visible)
     {
-        if (vision.Entity.ActiveInScene)
+        if (vision is { Entity.ActiveInScene: true })
             vision.Shows = visible;
         if (icon is not null)
             icon.Entity.Active = visible;
@@ -84,7 +86,8 @@ public class StealthObserver : Component
     protected override void Frame()
     {
         UpdateFacing();
-        vision.RangeScale = Math.Max(0, VisionScale);
+        if (vision is not null)
+            vision.RangeScale = Math.Max(0, VisionScale);
         Sense(Time.Delta);
         var calmsDown = State == AwarenessState.Alerted && alertHold >= 0;
         if (calmsDown)
@@ -117,7 +120,7 @@ public class StealthObserver : Component
     {
         SeesTarget = false;
         var nearest = 1f;
-        if (VisionScale > 0)
+        if (vision is not null && VisionScale > 0)
             foreach (var target in StealthTarget.All)
                 for (var i = 0; i < target.SampleCount; i++)
                     if (vision.CanSee(target.SamplePoint(i), out var distance) && (!SeesTarget || distance < nearest))
@@ -165,31 +168,33 @@ public class StealthObserver : Component
 
     public void UpdateFacing()
     {
-        if (facingMode == FacingMode.TwoPoints && pointA is not null && pointB is not null)
-        {
-            var way = pointB.Position.Flat() - pointA.Position.Flat();
-            if (way.LengthSquared() > 1e-8f)
-            {
-                vision.Facing = _facing = way.X >= 0 ? 1 : -1;
-                vision.SetPose(pointA.Position.Flat(), way);
-                return;
-            }
-        }
-        vision.ClearPose();
-        if (facingMode == FacingMode.FromReference)
+        var way = facingMode == FacingMode.TwoPoints && pointA is not null && pointB is not null ? (pointB.Position - pointA.Position).Flat() : Vector2.Zero;
+        var looksAlongLine = way.LengthSquared() > 1e-8f;
+        if (looksAlongLine)
+            _facing = way.X >= 0 ? 1 : -1;
+        else if (facingMode == FacingMode.FromReference)
             _facing = facingReference!.Right.X >= 0 != artFacesLeft ? 1 : -1;
+
+        if (vision is null)
+            return;
         vision.Facing = _facing;
+        if (looksAlongLine)
+            vision.SetPose(pointA!.Position.Flat(), way);
+        else
+            vision.ClearPose();
     }
 
     public void UpdatePresentation()
     {
         var doubt = Math.Clamp(Suspicion, 0, 1);
-        (vision.Tint, var sign, var colour) = State switch
+        var (light, sign, colour) = State switch
         {
             AwarenessState.Alerted => (alertCone, "!", Alarm),
             AwarenessState.Suspicious => (Color.Lerp(suspiciousCone, alertCone, doubt), "?", Doubt),
             _ => (FlickerCone ? calmCone * (0.6f + 0.4f * MathF.Abs(MathF.Sin(18 * Time.Now))) : calmCone, CalmSymbol, CalmSymbolColor),
         };
+        if (vision is not null)
+            vision.Tint = light;
         icon?.Show(sign, colour);
         icon?.SetMeter(State == AwarenessState.Alerted ? 0 : doubt, new Color(1, 0.8f - 0.6f * doubt, 0.2f - 0.1f * doubt, 1));
     }

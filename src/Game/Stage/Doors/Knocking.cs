@@ -22,12 +22,12 @@ internal sealed class Knocking
             return;
         _knocks = 0;
         var hero = NinjaMovementScript.Instance.Transform.Position;
-        var near = Scene.All<AvatarPooling>(withInactive: true).Where(CrownMonsterManager.IsCommon);
+        var near = Scene.All<AvatarPooling>(withInactive: true).Where(static point => point.prfabPool.Get<EnemyGround>() is not null && CrownMonsterManager.IsCommon(point));
         if (near.MinBy(point => Vector3.DistanceSquared(point.Transform.Position, hero)) is not { } like)
             return;
         var comer = new AvatarPooling
         {
-            prfabPool = like.prfabPool, prefabXuatHien = like.prefabXuatHien, hpThayDoi = ComersHealth, isWorthless = true,
+            prfabPool = like.prfabPool, prefabXuatHien = like.prefabXuatHien, hpThayDoi = ComersHealth, isWorthless = true, roomForHero = like.roomForHero,
         };
         Scene.Add(new Entity("latecomer") { Transform = { Position = hero - Vector3.UnitX } }.With(comer));
     }
