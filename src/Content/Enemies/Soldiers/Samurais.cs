@@ -34,6 +34,7 @@ internal static class Samurais
         samurai.speed = 1.7f;
         samurai.speedCharge = 4.4f;
         samurai.kickFameOrigin = 38;
+        samurai.kicksUpToHim = true;
         samurai.SaoObj = Prefabs.Get("scroll");
         samurai.BonusObj = Prefabs.Get("key");
         var moves = new AnimatorController(figure, Moves.Fighter)
