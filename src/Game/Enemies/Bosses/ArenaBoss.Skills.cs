@@ -47,7 +47,7 @@ public abstract partial class ArenaBoss
     {
         base.DropAttack();
         Present = null;
-        SwapBackCollider();
+        Expose();
     }
 
     // ---- the choice ----
@@ -97,6 +97,15 @@ public abstract partial class ArenaBoss
     protected void Begin(BossSkill skill) => Begin(Use(skill));
     protected void Begin(IEnumerator<Wait> skill) => _routine = Run(skill);
 
+    /// <summary>For one that a movement calls: it takes the place of the one that runs. Whoever gathers power or has fallen hears nothing.</summary>
+    protected void BeginAtOnce(BossSkill skill)
+    {
+        if (Ignores)
+            return;
+        BreakOff();
+        Begin(skill);
+    }
+
     /// <summary>Ends what he is doing, wherever he is in it.</summary>
     protected void BreakOff()
     {
@@ -116,7 +125,7 @@ public abstract partial class ArenaBoss
             yield return steps.Current;
         EndAttack();
         Present = null;
-        SwapBackCollider();
+        Expose();
         Optional.Hide(skill.box);
         if (skill.pause > 0)
             skill.wait = Pause(skill.pause);
@@ -137,19 +146,28 @@ public abstract partial class ArenaBoss
 
     public void Attack()
     {
-        Present?.strikes?.Invoke();
+        if (Present is null)
+            StrikePlainly();
+        else
+            Present.strikes?.Invoke();
         currentHit++;
     }
+
+    /// <summary>A blow outside all skills.</summary>
+    protected virtual void StrikePlainly() { }
 
     public void Dash()
     {
         if (Present is not { } skill)
             return;
-        if (skill.turnsAtDash)
+        if (skill.turnsAtDash && TurnsNow)
             SetLookTargetBoss();
         Go(skill.dash, skill.stopsAtHero);
         skill.dashes?.Invoke();
     }
+
+    /// <summary>Not every dash of a skill that turns him to the hero needs to do so.</summary>
+    protected virtual bool TurnsNow => true;
 
     public virtual void DashSmall()
     {
@@ -161,7 +179,7 @@ public abstract partial class ArenaBoss
         skill.steps?.Invoke();
     }
 
-    private void Go((float Speed, float Seconds) way, bool stopsAtHero)
+    protected void Go((float Speed, float Seconds) way, bool stopsAtHero)
     {
         if (way.Seconds > 0)
             Lunge(way.Speed * (stopsAtHero ? LungeSide : 1), way.Seconds);
@@ -183,7 +201,7 @@ public abstract partial class ArenaBoss
     public void BatAudioAnim() => Present?.sounds?.Invoke();
 
     public virtual void SetLookTarget() => SetLookTargetBoss();
-    public void SkillTuDash() => Go(lastLunge, stopsAtHero: false);
+    public virtual void SkillTuDash() => Go(lastLunge, stopsAtHero: false);
 
     // The same moments, as an enemy's relay names them.
     public virtual void Chem() => Attack();

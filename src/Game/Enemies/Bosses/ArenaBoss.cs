@@ -132,5 +132,8 @@ public abstract partial class ArenaBoss : Striker
 
     protected bool IsHeroWithin(float distance) => SquareTo(Hero.Transform.Position.Flat()) < distance * distance;
 
+    /// <summary>The same, but whoever is exactly there counts as near.</summary>
+    protected bool IsHeroUpTo(float distance) => SquareTo(Hero.Transform.Position.Flat()) <= distance * distance;
+
     private float SquareTo(Vector2 place) => MyUtilities.DistanceVector2(Transform.Position.Flat(), place);
 }
