@@ -1,5 +1,6 @@
 """Rebuilds every sound whose recipe, score or tool changed:  python3 tools/sound/build.py"""
 import sys
+
 sys.dont_write_bytecode = True
 import hashlib
 import json
@@ -12,10 +13,10 @@ import render
 import score
 import synth
 
-HERE = Path(__file__).resolve().parent                  # the recipes, scores and tools
-ROOT = HERE.parent.parent / "src" / "Content" / "sound"     # what they become
-INDEX = ROOT / "sounds.json"        # what the game reads: family, takes, seconds, loop
-LONG = 20           # seconds; a loop as long as that is streamed like music, and takes a tenth of the room
+HERE = Path(__file__).resolve().parent  # the recipes, scores and tools
+ROOT = HERE.parent.parent / "src" / "Content" / "sound"  # what they become
+INDEX = ROOT / "sounds.json"  # what the game reads: family, takes, seconds, loop
+LONG = 20  # seconds; a loop as long as that is streamed like music, and takes a tenth of the room
 
 
 def families():
@@ -49,8 +50,7 @@ def music(path, layer, name, family, target):
     file = ROOT / "music" / f"{name}.ogg"
     file.write_bytes(data)
     loop = piece.head["loop"] == "yes"
-    return {"family": family, "seconds": round(seconds, 3), "loop": loop,
-            "bar": round(piece.seconds_a_beat(0) * piece.bar, 4), "files": [f"music/{file.name}"]}
+    return {"family": family, "seconds": round(seconds, 3), "loop": loop, "bar": round(piece.seconds_a_beat(0) * piece.bar, 4), "files": [f"music/{file.name}"]}
 
 
 def jobs():

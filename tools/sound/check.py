@@ -1,5 +1,6 @@
 """Prints loudness, peak and length of every sound, and what is wrong:  python3 tools/sound/check.py [-q: only what is wrong]"""
 import sys
+
 sys.dont_write_bytecode = True
 import json
 from concurrent.futures import ThreadPoolExecutor
@@ -8,8 +9,8 @@ import render
 import score
 from build import HERE, INDEX, ROOT, families
 
-OFF = 1.5           # LU that a sound may lie beside its family
-PEAK = -0.8         # dB true peak
+OFF = 1.5  # LU that a sound may lie beside its family
+PEAK = -0.8  # dB true peak
 
 
 def main():
