@@ -81,6 +81,7 @@ public sealed class HazardTests : BeastPlay
         var body = new BoxCollider { Size = new Vector2(1, 1), Trigger = true };
         var hound = new CeberusHadesWeapon { animator = new Animator(), colliderEnemy2D = body, attackTime = 2 };
         Scene.Add(new Entity("hound") { Layer = GameLayers.EnemyHit, Transform = { Position = new Vector3(16, 3.4f, 0) } }.With(body, hound.animator, hound));
+        Assert.Equal((-1f, false), (hound.dir.X, hound.Transform.Right.X > 0));
         hound.SetPlayer(Hero.Transform);
         hound.SetStateAttack();
         var (turns, side, least) = (0, hound.dir.X, 16f);

@@ -19,7 +19,11 @@ public class CeberusHadesWeapon : Component
     private float _left;
     private Vector2 _home;
 
-    protected override void Created() => _home = Transform.Position.Flat();
+    protected override void Created()
+    {
+        _home = Transform.Position.Flat();
+        Face(-1);
+    }
 
     public void SetBoOut(Vector3 left, Vector3 right) => (boOutL, boOutR) = (left, right);
     public void SetPlayer(Transform hero) => playerPosition = hero;
