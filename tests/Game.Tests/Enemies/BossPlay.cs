@@ -4,7 +4,8 @@ namespace Duskfable.Game.Tests.Enemies;
 public abstract class BossPlay : ContentTests
 {
     protected const int Tough = 1_000_000;
-    private const float Floor = 2.6f, Inside = 18;
+    protected const float Inside = 18;
+    private const float Floor = 2.6f;
 
     private Host? _game;
 

@@ -205,6 +205,33 @@ public sealed class BossTests : BossPlay
         Assert.Equal(leaps, Hero.currentHp == Tough);
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(0.6f, true)]
+    public void At_the_end_of_his_way_he_turns_at_once_or_gathers_himself(float turnSeconds, bool lowers)
+    {
+        var (game, boss) = Meet("gate-left");
+        var leaf = (Boss3)boss;
+        leaf.turnSeconds = turnSeconds;
+        while (!leaf.gate.Active)
+            Step();
+        var (turns, lowered) = (0, false);
+        for (var end = Time.Now + leaf.DayKhienTime - 0.1f; Time.Now < end;)
+        {
+            var side = leaf.dir.X;
+            Step();
+            turns += leaf.dir.X != side ? 1 : 0;
+            lowered |= !leaf.gate.Active;
+        }
+        Assert.Equal((true, lowers), (turns > 0, lowered));
+
+        void Step()
+        {
+            Stand(Inside);
+            game.Step();
+        }
+    }
+
     [Fact]
     public void Whoever_stays_under_the_gate_is_pushed_in()
     {

@@ -11,7 +11,6 @@ internal static class Lord
     /// <summary>His figure has movements of its own, and fewer.</summary>
     private static readonly AnimatorController Moves = new AnimatorController("lord", BossKit.Moves("boss"))
         .Once("Appear", "attack2").Once("Attack0", "Attack0").Once("Attack1", "Attack1").Once("Summon", "Summon")
-        .Hold("KnockSau", "daze").Hold("KnockTruoc", "daze").Once("BatRa", "hurt").Hold("ChargeSkillChung", "asleep", events: "20 SetSkillTuActive").Once("Execute", "attack2")
         .Loop("asleep", "!Active");
 
     private static readonly (bool IsMinh, string Words)[] Talk =
