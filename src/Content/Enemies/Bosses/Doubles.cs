@@ -46,7 +46,7 @@ internal static class Doubles
         var box = new BoxCollider { Size = new Vector2(Width, Height), Offset = new Vector2(0, Height / 2 - BossKit.Root), Trigger = true };
         var runner = new BossDaoCloneAttack
         {
-            startTime = Waits, dashTime = Runs, currentSpeed = Speed, boxCollider = box, audioSource = voice,
+            startTime = Waits, dashTime = Runs, currentSpeed = Speed, watchesHero = true, boxCollider = box, audioSource = voice,
             xuatHienAudio = AudioClip.Takes(call), dashMaAudio = AudioClip.Takes(dash), effectXuatHien = Fold(fold), effectBienMat = Fold(fold),
         };
         var feet = ThingKit.Place("rising", 0, -BossKit.Root).With(

@@ -10,6 +10,8 @@ public class BossDaoCloneAttack : Component
     public Vector2 dir = new(1, 0);
     /// <summary>It keeps the way it was turned when it was called.</summary>
     public bool isNotSetLookTarget;
+    /// <summary>Its eyes follow the hero while it waits, so that one sees which way it will run.</summary>
+    public bool watchesHero;
     public Collider boxCollider;
     public Entity? effectXuatHien, effectBienMat;
     public Transform effectXuatHienPosition, effectBienMatPosition;
@@ -34,10 +36,10 @@ public class BossDaoCloneAttack : Component
             Vanish();
         else if (_start > 0)
         {
-            // Its eyes follow him, so that one sees which way it will run.
-            if (!isNotSetLookTarget)
+            var runs = MyUtilities.RunsOut(ref _start);
+            if ((runs || watchesHero) && !isNotSetLookTarget)
                 SetLookTarget();
-            if (MyUtilities.RunsOut(ref _start))
+            if (runs)
                 boxCollider.Running = true;
         }
         else if (_dash > 0)
