@@ -97,5 +97,9 @@ public sealed class HazardTests : BeastPlay
         Game.Advance(2);
         Assert.Equal((CeberusWeaponState.Idle, -1f), (hound.State, hound.dir.X));
         Assert.Equal(16, hound.Transform.Position.X, 0.3f);
+        // Its boss's body is taken away a little later, and that calls off his attack.
+        hound.SetStateDie();
+        hound.SetStateRunBack();
+        Assert.Equal(CeberusWeaponState.Die, hound.State);
     }
 }

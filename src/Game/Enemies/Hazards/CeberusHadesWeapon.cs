@@ -42,6 +42,8 @@ public class CeberusHadesWeapon : Component
 
     public void SetStateRunBack()
     {
+        if (State == CeberusWeaponState.Die)
+            return;
         State = CeberusWeaponState.RunBack;
         Face(1);
     }
