@@ -10,7 +10,7 @@ internal static class Queen
     public static void Register()
     {
         Prefabs.Register("enemies/paper-queen", Build);
-        Prefabs.Register("queen-entrance", () => ThingKit.Zone("queen's entrance", 2, 12, new QueenEntrance()));
+        Prefabs.Register("queen-entrance", () => ThingKit.Zone("queen's entrance", 2, 12, new QueenEntrance()).With(new QueensEnd()));
         SceneLoader.Register("boss-paper-queen", Place);
     }
 
@@ -45,6 +45,7 @@ internal static class Queen
             course.Put("enemies/paper-queen", -2);
         }
         course.Walk(Room / 2);
+        Scene.Add(new Entity("queens' end").With(new QueensEnd()));
         BossArena.PlaceStage(QueenEntrance.Show.Stage, course.Build(QueenEntrance.Show.Theme));
     }
 }
