@@ -20,7 +20,6 @@ public static class Bestiary
         EnemyShots.Register();
         SoldierThings.Register();
         EnemyMarks.Register();
-        LanternGuard.Register();
         Samurais.Register();
         foreach (var family in Families.Append(Strays.Kinds))
             foreach (var (name, build) in family)

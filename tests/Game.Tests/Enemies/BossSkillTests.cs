@@ -52,7 +52,7 @@ public sealed class BossSkillTests : BossPlay
         if (boss is Enemy_LichTeleport lich)
             (lich.Sink.wait, lich.cloneTimer) = (9, 9);
         else if (boss is Enemy_BossHades judge)
-            (judge.Rain.wait, judge.Hound.wait) = (9, 9);
+            (judge.Skill4.wait, judge.GoiCeberus.wait) = (9, 9);
         game.Step();
     }
 
@@ -81,8 +81,8 @@ public sealed class BossSkillTests : BossPlay
         var (game, boss) = Meet("drum-ogre");
         boss.vanging = true;
         var ogre = (Enemy_BossChuy)boss;
-        ogre.Present = ogre.Combo3;
-        (ogre.Combo3.turnsAtDash, ogre.Combo3.stopsAtHero) = (false, false);
+        ogre.Present = ogre.Belly;
+        (ogre.Belly.turnsAtDash, ogre.Belly.stopsAtHero) = (false, false);
         boss.dir = new Vector2(1, 0);
         Stand(boss.Transform.Position.X - 0.5f);
         var place = boss.Transform.Position.X;
@@ -90,7 +90,7 @@ public sealed class BossSkillTests : BossPlay
         game.Advance(0.2f);
         Assert.InRange(boss.Transform.Position.X, place + 1, place + 3);
 
-        ogre.Combo3.turnsAtDash = ogre.Combo3.stopsAtHero = true;
+        ogre.Belly.turnsAtDash = ogre.Belly.stopsAtHero = true;
         place = boss.Transform.Position.X;
         boss.Entity.Send("QuaiDash");
         Stand(place - 0.5f);
@@ -106,7 +106,7 @@ public sealed class BossSkillTests : BossPlay
         var (game, boss) = Meet("paper-tailor");
         boss.vanging = true;
         var tailor = (Enemy_BossCamDao)boss;
-        (tailor.Present, tailor.totalBossClone) = (tailor.Dolls, 40);
+        (tailor.Present, tailor.totalBossClone) = (tailor.Skill1, 40);
         boss.Entity.Send("Attack");
         var (seen, sides) = (new HashSet<BossDaoCloneAttack>(), "");
         for (var i = 0; i < 1500; i++)
@@ -153,7 +153,7 @@ public sealed class BossSkillTests : BossPlay
         var (game, boss) = Meet("mount-grumble");
         boss.vanging = true;
         var giant = (Enemy_BossKhongLo)boss;
-        giant.Present = giant.Steps;
+        giant.Present = giant.Skill1;
         for (var step = 0; step < 3; step++)
         {
             Assert.Empty(Rocks());
@@ -175,9 +175,9 @@ public sealed class BossSkillTests : BossPlay
         boss.vanging = true;
         boss.Present = boss switch
         {
-            Enemy_BossHades judge => judge.Rain,
-            Enemy_BossDocRetXanh granny => granny.Combo4,
-            _ => ((Enemy_BossSamurai)boss).NhayDap,
+            Enemy_BossHades judge => judge.Skill4,
+            Enemy_BossDocRetXanh granny => granny.Tree,
+            _ => ((Enemy_BossSamurai)boss).Stamp,
         };
         boss.Entity.Send("Attack");
         game.Step();
@@ -190,15 +190,15 @@ public sealed class BossSkillTests : BossPlay
         var cock = (Enemy_BossZeus)Meet("weathercock").Boss;
         (cock.maxHealth, cock.currentHealth, cock.hpThreadsHold) = (1005, 1005, 100);
         cock.TakeDamage(904);
-        Assert.Equal((101, false), (cock.currentHealth, cock.Present == cock.Moult));
+        Assert.Equal((101, false), (cock.currentHealth, cock.Present == cock.TuLac));
         cock.TakeDamage(1);
-        Assert.Equal((101, true), (cock.currentHealth, cock.Present == cock.Moult));
+        Assert.Equal((101, true), (cock.currentHealth, cock.Present == cock.TuLac));
 
         // What talents add to an element comes after the amount was looked at.
         (cock.currentHealth, cock.Present) = (1005, null);
         CharacterStats.Instance.talentTangDMGNguyenTo = 100;
         cock.TakeDamageEffect(600, HudStyle.Lua);
-        Assert.Equal((101, true), (cock.currentHealth, cock.Present == cock.Moult));
+        Assert.Equal((101, true), (cock.currentHealth, cock.Present == cock.TuLac));
     }
 
     [Fact]
@@ -211,7 +211,7 @@ public sealed class BossSkillTests : BossPlay
             game.Step();
         boss.Transform.Position = boss.Transform.Position with { X = boss.boOutL.X + 4 };
         boss.dir = new Vector2(-1, 0);
-        judge.Present = judge.Swoop;
+        judge.Present = judge.SkillBay;
         boss.Entity.Send("Dash");
         game.Advance(0.5f);
         Assert.True(boss.Transform.Position.Y > boss.boOutL.Y + 3);
@@ -261,13 +261,147 @@ public sealed class BossSkillTests : BossPlay
             game.Step();
         Stand(boss.boOutL.X + 1);
         boss.Transform.Position = boss.Transform.Position with { X = boss.boOutL.X + 3 };
-        boss.Present = ((Enemy_Ceberus)boss).Howl;
+        boss.Present = ((Enemy_Ceberus)boss).GoiCho;
         boss.Entity.Send("Attack");
         game.Step();
         var pups = Scene.All<EnemyGround>().Where(enemy => enemy != boss).ToArray();
         Assert.Equal(2, pups.Length);
         Assert.All(pups, pup => Assert.InRange(pup.Transform.Position.X, boss.boOutL.X + 0.5f, boss.boOutR.X));
     }
+
+    /// <summary>The skill with this place in his order, and what he does when the hero stands exactly at its limit.</summary>
+    [Theory]
+    [InlineData("lion-cousins", 0, 5, "Melee")]
+    [InlineData("weathercock", 0, 14, "Skill1")]
+    [InlineData("night-magistrate", 2, 12, "Bay")]
+    public void Whoever_stands_exactly_at_the_limit_is_near(string figure, int skill, float distance, string movement)
+    {
+        var boss = Fight(figure);
+        boss.currentSkill = skill;
+        boss.Transform.Position = Hero.Transform.Position + new Vector3(distance, 0, 0);
+        boss.ChargeToAttack();
+        Assert.Equal(movement, boss.Present?.movement);
+    }
+
+    [Fact]
+    public void The_lion_breathes_from_where_it_began_and_its_claws_take_turns_across_combos()
+    {
+        var lion = (Enemy_Chimera)Fight("lion-cousins");
+        lion.Present = lion.Breath;
+        lion.Breath.begins!();
+        lion.Entity.Send("Attack");
+        lion.Transform.Position += new Vector3(3, 0, 0);
+        lion.dir = -lion.dir;
+        lion.Entity.Send("Attack");
+        var blasts = Scene.All<DanBell>();
+        Assert.Equal(2, blasts.Length);
+        Assert.Equal(blasts[0].Transform.Position, blasts[1].Transform.Position);
+        Assert.Equal(blasts[0].Transform.Angles, blasts[1].Transform.Angles);
+
+        lion.Present = lion.Claws;
+        var hands = "";
+        for (var i = 0; i < 6; i++)
+        {
+            lion.currentHit = i % 3;
+            lion.slashChimeraLeft.Active = lion.slashChimeraRight.Active = false;
+            lion.Entity.Send("Attack");
+            hands += lion.slashChimeraLeft.Active ? 'l' : 'r';
+        }
+        Assert.Equal("rlrlrl", hands);
+    }
+
+    /// <summary>Clips may strike more often than today's do.</summary>
+    [Fact]
+    public void One_blow_more_than_there_are_cuts_goes_on_with_the_last()
+    {
+        var judge = (Enemy_BossHades)Fight("night-magistrate");
+        judge.Present = judge.Combo1;
+        for (var i = 0; i < 4; i++)
+            judge.Entity.Send("Attack");
+        judge.redWaveVFX.Active = false;
+        judge.Entity.Send("Attack");
+        Assert.True(judge.redWaveVFX.Active);
+        Dispose();
+
+        var tailor = (Enemy_BossCamDao)Fight("paper-tailor");
+        foreach (var combo in (ReadOnlySpan<BossSkill>)[tailor.Combo1, tailor.Combo2])
+        {
+            (tailor.Present, tailor.currentHit) = (combo, 4);
+            tailor.comboSlashRight.SetDisable();
+            tailor.Entity.Send("Attack");
+            Assert.True(tailor.comboSlashRight.Entity.Active);
+        }
+    }
+
+    [Fact]
+    public void The_usher_rests_when_he_would_sink_and_nobody_is_there()
+    {
+        var usher = (Enemy_LichTeleport)Fight("last-usher");
+        usher.Sink.wait = 0;
+        usher.Transform.Position = usher.Transform.Position with { X = usher.boOutL.X + 3 };
+        Stand(usher.boOutL.X - 1);
+        usher.ChargeToAttack();
+        Assert.Equal((false, usher.teleportCoolDown), (usher.attacking, usher.Sink.wait));
+    }
+
+    [Fact]
+    public void Lightning_that_still_strikes_is_not_called_again()
+    {
+        var cock = (Enemy_BossZeus)Fight("weathercock");
+        cock.Present = cock.GoiSet3Lan;
+        cock.Entity.Send("Attack");
+        cock.Entity.Send("Attack");
+        Assert.Single(Scene.All<EnemyColliderDamage>(), box => box.Name == "cock-strike");
+    }
+
+    /// <summary>A hound that doesn't skid bites all the way.</summary>
+    [Fact]
+    public void The_hound_can_turn_with_its_teeth_bared()
+    {
+        var (game, boss) = Meet("three-barks");
+        var dog = (Enemy_Ceberus)boss;
+        dog.turnSeconds = 0;
+        while (!dog.colliderMelee.Active)
+            game.Step();
+        var (turns, side) = (0, dog.dir.X);
+        for (var end = Time.Now + 4; Time.Now < end; game.Step())
+        {
+            Stand(26);
+            Assert.True(dog.colliderMelee.Active);
+            if (dog.dir.X != side)
+                turns++;
+            side = dog.dir.X;
+        }
+        Assert.InRange(turns, 2, 4);
+    }
+
+    /// <summary>What a clip calls takes the place of what he does; but it doesn't end his charge.</summary>
+    [Theory]
+    [InlineData("night-magistrate", "Jump", "Jump")]
+    [InlineData("three-barks", "GoiLua", "GoiLua")]
+    [InlineData("burnt-act", "GoiLua", "Fire")]
+    public void A_clip_can_begin_a_skill(string figure, string message, string movement)
+    {
+        var boss = Fight(figure);
+        boss.Entity.Send(message);
+        Assert.Equal(movement, boss.Present?.movement);
+        boss.Run(boss.SkillTuChungCuaBoss());
+        _game.Step();
+        boss.Entity.Send(message);
+        Assert.Equal((true, null), (boss.isTuSkillChung, boss.Present));
+    }
+
+    /// <summary>His fight has begun, and he does nothing by himself.</summary>
+    private ArenaBoss Fight(string figure)
+    {
+        (_game, var boss) = Meet(figure);
+        while (boss.isEnemyWaitUpdate)
+            _game.Step();
+        boss.vanging = true;
+        return boss;
+    }
+
+    private Host _game = null!;
 
     private static IEnumerable<Transform> Rocks() =>
         Scene.All<EnemyColliderDamage>().Where(box => box.Entity.Name == "mount-slab").Select(box => box.Transform).OrderBy(rock => rock.Scale.X);

@@ -35,7 +35,7 @@ public sealed class BossTests : BossPlay
         boss.onDeath.Add(() => deaths++);
         while (boss.isEnemyWaitUpdate)
             game.Step();
-        if (boss is Enemy_BossZeus { Moult.seconds: var moulting })
+        if (boss is Enemy_BossZeus { TuLac.seconds: var moulting })
         {
             // He must be beaten twice, and feels nothing in between.
             Blows[blow](boss);
@@ -135,7 +135,7 @@ public sealed class BossTests : BossPlay
         var (game, boss) = Meet("drum-ogre");
         while (boss.isEnemyWaitUpdate)
             game.Step();
-        var omens = Array.FindAll(Scene.All<BlowOmen>(), omen => omen.under is not null);
+        var omens = Array.FindAll(Scene.All<BlowOmen>(), omen => omen.isAbove);
         Assert.NotEmpty(omens);
         for (var end = Time.Now + seconds; Time.Now < end; game.Step())
         {
@@ -155,7 +155,7 @@ public sealed class BossTests : BossPlay
         var (game, boss) = Meet(figure);
         while (boss.isEnemyWaitUpdate)
             game.Step();
-        var marks = Array.FindAll(Scene.All<BlowOmen>(), omen => omen is { under: null, turner: null } && omen.Entity.Parent == boss.MySpriteOBJ);
+        var marks = Array.FindAll(Scene.All<BlowOmen>(), omen => omen is { isAbove: false, turns: false } && omen.Entity.Parent == boss.MySpriteOBJ);
         var (lefts, shown) = (new float[marks.Length], new float[marks.Length]);
         for (var end = Time.Now + seconds; Time.Now < end;)
         {

@@ -166,8 +166,8 @@ internal static class BossKit
             mark.Transform.LocalAngles = new Vector3(0, 180, 0);
         var omen = new BlowOmen
         {
-            picture = mark.Transform, animator = boss.animator, clip = clip, moment = moment, strike = strike, lunge = lunge, seconds = seconds,
-            leaper = leaps || lunge != default ? boss : null,
+            picture = mark.Transform, boss = boss, animator = boss.animator, clip = clip, moment = moment, strike = strike, lunge = lunge, seconds = seconds,
+            leaps = leaps || lunge != default,
         };
         var place = ThingKit.Place("omen", x, y).With(omen).Holding(mark);
         boss.animator.Entity.Holding(place);
@@ -206,7 +206,7 @@ internal static class BossKit
         var mark = boss.Warn(clip, "bomb", 0, y, moment: moment, strike: strike);
         mark.Scale = new Vector3(across / markAcross);
         var omen = mark.Entity.Need<BlowOmen>();
-        (omen.blow, omen.under) = (box.Entity, boss);
+        (omen.blow, omen.isAbove) = (box.Entity, true);
     }
 
     /// <summary>Gives what hurts its weight, as a share of its owner's other blows.</summary>

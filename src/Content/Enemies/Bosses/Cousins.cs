@@ -15,9 +15,9 @@ internal static class Cousins
         var lion = new Enemy_Chimera
         {
             healthBase = 1170, damageBase = 14, attackDistance = 20, stepsBack = true,
-            Breath = { seconds = 1.9f, times = 3 }, Tail = { seconds = 1.7f, times = 3 }, Claws = { seconds = 1.75f, times = 3, dash = (11, 0.3f) },
+            Breath = { seconds = 1.9f, times = 3 }, Tail = { seconds = 1.7f }, Claws = { seconds = 1.75f, dash = (11, 0.3f), stopsAtHero = true },
             // The blow throws them back themselves.
-            Ram = { seconds = 1.9f, dash = (15, 0.35f), dashSmall = (-16, 0.45f) },
+            Ram = { dash = (15, 0.35f), dashSmall = (-16, 0.45f) },
             rangeSkillPrefab = Crackers(), danDocXanh = Venom(),
         };
         var root = BossKit.Build(lion, "lion-cousins", Moves, Width, Height);

@@ -13,6 +13,9 @@ internal static class Magistrate
     /// <summary>The same of his stamp.</summary>
     private const float StampDeep = 1.3f;
 
+    /// <summary>How each stroke of his brush is turned, and where it is. His figure is mirrored as a whole.</summary>
+    private static readonly Vector3[] Slants = [default, new(0, 0, 25), new(0, 0, -15)], Strokes = [new(1, 2, 0), new(1, 2, 0), new(1, 1.8f, 0)];
+
     private static readonly AnimatorController Moves = BossKit.Moves("magistrate", "Combo1", "Bay", "Attack3", "Skill4", "Ceberus", "BayDap");
 
     public static Entity Build()
@@ -20,11 +23,19 @@ internal static class Magistrate
         var judge = new Enemy_BossHades
         {
             healthBase = 900, damageBase = 21, attackDistance = 25,
-            Strokes = { seconds = 3, reach = 5, dash = (10, 0.2f), dashSmall = (4, 0.2f) }, meleeDistance = 1.7f,
+            skillList =
+            [
+                Enemy_BossHades.BossHadesSkill.Attack3, Enemy_BossHades.BossHadesSkill.Combo1,
+                Enemy_BossHades.BossHadesSkill.SkillBay, Enemy_BossHades.BossHadesSkill.SkillBayNem,
+            ],
+            // He has turned before his brush is dipped.
+            Combo1 = { seconds = 3, reach = 5, dash = (10, 0.2f), dashSmall = (4, 0.2f), turnsAtDashSmall = false }, meleeDistance = 1.7f,
             attackPosY = [new(2.6f, 1, 0), new(2.6f, 1.6f, 0), new(2.8f, 0.8f, 0)],
-            Swoop = { seconds = 2.8f, reach = 12, dash = (9, 0.7f) }, swoopUp = (9, 0.5f), swoopDown = (-14, 0.34f),
-            Whirl = { seconds = 3.1f, dash = (2.5f, 0.2f) }, Ink = { seconds = 2.8f }, inkUp = (14, 0.34f), inkDown = (-14, 0.34f),
-            Rain = { seconds = 2.2f, pause = 12 }, Hound = { seconds = 2.2f, pause = 20 },
+            anglesCombo2Right = Slants, anglesCombo2Left = Slants, positionCombo2Right = Strokes, positionCombo2Left = Strokes,
+            SkillBay = { seconds = 2.8f, reach = 12, dash = (9, 0.7f) }, upSpeedSkillBay = 9, upTimeDuration = 0.5f, downSpeed = 14, downTimeDuration = 0.34f,
+            Attack3 = { seconds = 3.1f, dash = (2.5f, 0.2f) },
+            SkillBayDap = { seconds = 2.8f }, upSpeedSkillBayDap = 14, upTimeBayDapDuration = 0.34f, bayDapDownTime = 0.34f,
+            Skill4 = { seconds = 2.2f, pause = 12 }, GoiCeberus = { seconds = 2.2f, pause = 20 },
             spikeNhieu = BossKit.Rising("judge-brushes", 5.4f, 2, "spikes", warned: 0.8f).Weighing(1.5f).Lifted(Deep),
             spikeAttack3 = BossKit.Rising("judge-stamp", 1.6f, 3, "stamp", warned: 0.3f).Lifted(StampDeep),
             cauRoiChongVFX = Blot(), tronDoVFX = BossKit.Shot(new SpamDanMuiTen { speed = 17, force = 0.7f }, "judge-seal", 0.4f),
@@ -32,9 +43,10 @@ internal static class Magistrate
         };
         var root = BossKit.Build(judge, "night-magistrate", Moves, Width, Height);
         BossKit.AtFeet(root, judge.rockBayLenVFX);
+        judge.redWaveCollider = judge.redWaveVFX.Need<EnemyColliderDamage>();
         judge.redWavePosition = judge.Ahead(4, 0);
         judge.chocAttack = judge.HitBox(1.8f, 0.7f, 3.6f, 1.3f, 0.2f).Entity;
-        judge.combo1Slash = [judge.Trace("judge-stroke", 1, 2), judge.Trace("judge-stroke", 1, 2, 25), judge.Trace("judge-stroke", 1, 1.8f, -15)];
+        judge.combo1Slash = Array.ConvertAll(Strokes, place => judge.Trace("judge-stroke", place.X, place.Y));
         judge.xoayXoayVFX = judge.Blade("judge-spin", 0, 2.2f, 4, 3.8f, 0.6f).Weighing(1.2f);
         judge.xoayXoayVFX.Child(0).With(new AutoRotator { RotationSpeed = -900 });
         judge.trailRound = judge.Trace("judge-flash", 0, 1);

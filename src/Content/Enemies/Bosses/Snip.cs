@@ -8,7 +8,11 @@ internal static class Snip
     private const float Cut = 0.8f;
     private const float CopySize = 0.5f;
 
-    private static readonly AnimatorController Moves = BossKit.Moves("tailor", "Combo1", "Combo2", "Skill1", "Skill2");
+    private static readonly Vector3[] WideCuts = [new(0, 0, -15), new(0, 0, 15), default];
+
+    // Nothing but his scissors ends his charge.
+    private static readonly AnimatorController Moves =
+        new AnimatorController("tailor", BossKit.Moves("boss", "Combo1", "Combo2", "Skill1", "Skill2")).Once("ChargeSkillChung", "charge");
 
     /// <summary>He has cut one out of himself, half his size. It knows only his two combos, and no great bar tells of it.</summary>
     public static Entity BuildCopy()
@@ -27,17 +31,21 @@ internal static class Snip
         var tailor = new Enemy_BossCamDao
         {
             healthBase = 1000, damageBase = 12, attackDistance = 8,
-            Gust = { seconds = 3.3f, reach = 9, dash = (9, 0.3f), dashSmall = (6, 0.2f) }, Bursts = { seconds = 2.8f },
+            // He has turned before his scissors open.
+            Combo1 = { seconds = 3.3f, reach = 9, dash = (9, 0.3f), dashSmall = (6, 0.2f), stopsAtHero = true, turnsAtDash = false },
             // The three gusts throw him back.
-            Gusts = { seconds = 3.4f, reach = 10, dash = (9, 0.3f), dashSmall = (-8, 0.2f) }, Dolls = { seconds = 4 },
+            Combo2 = { seconds = 3.4f, reach = 10, dash = (9, 0.3f), dashSmall = (-8, 0.2f), stopsAtHero = true },
+            Skill1 = { seconds = 4 }, Skill2 = { seconds = 2.8f },
             // An off-cut flies point first, as far as the arena is wide.
             projectileGio = BossKit.Running("tailor-blade", 13, 1.6f, 1.8f, 0.8f, middle: 0).Weighing(0.6f),
             bossDaoClone = Doubles.Build("tailor-doll", "tailor-fold", "page", "boss-dash").Weighing(0.8f),
             explosionSkill = BossKit.Rising("tailor-burst", 3.2f, 3, "explosion-small", warned: 0.7f, stays: 0.25f).Weighing(1.4f), timePerExplosion = 0.35f,
+            firstPairForce = 0.5f, anglesCombo2Right = WideCuts, anglesCombo2Left = WideCuts,
         };
         var root = BossKit.Build(tailor, "paper-tailor", Moves, Width, Height);
-        tailor.slash = tailor.Blade("tailor-slash", Cut, 1.9f, 3.2f, 3.4f, 0.2f, 1.2f).Weighing(0.8f);
-        tailor.GunHead = tailor.Ahead(5.4f, 1.3f);
+        tailor.comboSlashRight = tailor.comboSlashLeft =
+            tailor.Blade("tailor-slash", Cut, 1.9f, 3.2f, 3.4f, 0.2f, 1.2f).Weighing(0.8f).Need<EnemyColliderDamage>();
+        tailor.GunHead = tailor.GunHead2 = tailor.Ahead(5.4f, 1.3f);
         tailor.summonExplosionPoint = tailor.Ahead(3, 0);
 
         foreach (var combo in (ReadOnlySpan<string>)["Combo1", "Combo2"])

@@ -14,9 +14,13 @@ internal static class Usher
     {
         var usher = new Enemy_LichTeleport
         {
-            healthBase = 1050, damageBase = 14, attackDistance = 16,
-            chuiXuongTime = 0.88f, chuiLenTime = 2, Glide = { reach = 12, dash = (16, 0.5f) },
-            Hooks = { seconds = 2.4f, reach = 9 }, Chains = { seconds = 2.8f, reach = 9 },
+            healthBase = 1050, damageBase = 14, attackRange = 16,
+            skillList =
+            [
+                Enemy_LichTeleport.BossTeleportSkill.Dash, Enemy_LichTeleport.BossTeleportSkill.GoiSpike,
+                Enemy_LichTeleport.BossTeleportSkill.GoiChain, Enemy_LichTeleport.BossTeleportSkill.Teleport,
+            ],
+            chuiXuongTime = 0.88f, chuiLenTime = 2, Glide = { dash = (16, 0.5f) }, GoiSpike = { seconds = 2.4f }, GoiChain = { seconds = 2.8f },
             noDocDoVFX = BossKit.Rising("usher-blast", 2.8f, 2.8f, "explosion-green", warned: 0, stays: 0.3f).Weighing(1.5f).Lifted(-0.5f),
             spikeDoc = BossKit.Rising("usher-hooks", 2.5f, 2.6f, "spikes").Lifted(1.3f),
             bossClone = Doubles.Build("usher-shade", "usher-trapdoor", "rise", "boss-dash"),
@@ -26,17 +30,19 @@ internal static class Usher
         };
         var root = BossKit.Build(usher, "last-usher", Moves, Width, Height);
         usher.LetTalk("last-usher", "lich", 292, "LastUsher", seatedHeight: 6.5f);
-        usher.voice!.cryPitch = 1;
         usher.Glide.box = usher.Blade("usher-dash", 1.6f, 1.2f, 3.4f, 1.4f, 0).Weighing(0.7f);
         // He glides over it: what strikes is the hook in front of him.
         var wake = usher.Glide.box.Child(0).Need<SpriteRenderer>();
         wake.Order = WorldOrder.Enemies - 1;
         wake.Colour = new Color(Color.White, 0.6f);
-        usher.Glide.box.Holding(ThingKit.Place("trail", -2.1f, 0.4f).With(ThingKit.Stream(ParticleLooks.Sparkles with { Tints = [new(0xB6, 0xA0, 0xF6)] }, 30)));
+        usher.trailNguoi = ThingKit.Place("trail", -0.5f, 1.6f).Hidden()
+            .With(ThingKit.Stream(ParticleLooks.Sparkles with { Tints = [new(0xB6, 0xA0, 0xF6)] }, 30));
+        usher.effectTu = Gathering();
+        usher.animator.Entity.Holding(usher.trailNguoi);
+        root.Holding(usher.effectTu);
         usher.chainManager = Hanging(usher);
         usher.effectBienMat = usher.Trace("usher-trapdoor", 0, 0);
         usher.effectBienMat.Need<EnemyColliderDamage>().activeFalseTime = 0.8f;
-        usher.skillTuObjects!.Holding(Gathering());
 
         // It opens under the hero, who would hide it.
         usher.Warn("ChuiLen", "usher-blast", 0, 0, seconds: 0.8f).Entity.GetDown<SpriteRenderer>()!.Order = WorldOrder.EnemyShots - 1;
@@ -62,5 +68,5 @@ internal static class Usher
 
     /// <summary>More light is drawn in while he charges.</summary>
     private static Entity Gathering() =>
-        ThingKit.Place("gathering", 0, Height / 2 - BossKit.Root).Holding(BossKit.Picture("charge-gather").With(new AutoRotator { RotationSpeed = 90 }));
+        ThingKit.Place("gathering", 0, Height / 2 - BossKit.Root).Hidden().Holding(BossKit.Picture("charge-gather").With(new AutoRotator { RotationSpeed = 90 }));
 }

@@ -47,7 +47,7 @@ public abstract partial class ArenaBoss
     {
         base.DropAttack();
         Present = null;
-        Expose();
+        SwapBackCollider();
     }
 
     // ---- the choice ----
@@ -77,11 +77,11 @@ public abstract partial class ArenaBoss
         currentSkill = 0;
     }
 
-    /// <summary>Now the one, now the other.</summary>
-    protected void BeginInTurn(ref BossSkill next, BossSkill first, BossSkill second)
+    /// <summary>Now the one, now the other; 0 stands for the first.</summary>
+    protected void BeginInTurn(ref int next, BossSkill first, BossSkill second)
     {
-        Begin(next);
-        next = next == first ? second : first;
+        Begin(next == 0 ? first : second);
+        next = 1 - next;
     }
 
     protected static BossSkill OneOf(BossSkill first, BossSkill second) => Rng.Int(0, 2) == 0 ? first : second;
@@ -125,7 +125,7 @@ public abstract partial class ArenaBoss
             yield return steps.Current;
         EndAttack();
         Present = null;
-        Expose();
+        SwapBackCollider();
         Optional.Hide(skill.box);
         if (skill.pause > 0)
             skill.wait = Pause(skill.pause);
@@ -179,7 +179,7 @@ public abstract partial class ArenaBoss
         skill.steps?.Invoke();
     }
 
-    protected void Go((float Speed, float Seconds) way, bool stopsAtHero)
+    private void Go((float Speed, float Seconds) way, bool stopsAtHero)
     {
         if (way.Seconds > 0)
             Lunge(way.Speed * (stopsAtHero ? LungeSide : 1), way.Seconds);
@@ -201,7 +201,7 @@ public abstract partial class ArenaBoss
     public void BatAudioAnim() => Present?.sounds?.Invoke();
 
     public virtual void SetLookTarget() => SetLookTargetBoss();
-    public virtual void SkillTuDash() => Go(lastLunge, stopsAtHero: false);
+    public void SkillTuDash() => Go(lastLunge, stopsAtHero: false);
 
     // The same moments, as an enemy's relay names them.
     public virtual void Chem() => Attack();

@@ -7,6 +7,10 @@ namespace Duskfable.Game;
 public class Enemy_BossCamDao : ArenaBoss
 {
     private const int GustBlow = 2;
+    private const int LastBlow = 3;
+    private const float FromAbove = -10;
+    private const float FromBelow = 10;
+    private const float FanAngle = 15;
 
     private const float BetweenClones = 0.75f;
     private const float FromWall = 2;
@@ -18,22 +22,24 @@ public class Enemy_BossCamDao : ArenaBoss
     private const float BehindHero = 7.5f;
     private const int Rings = 3;
 
-    /// <summary>How each blow of the two combos is turned, and the gusts of each.</summary>
-    private static readonly float[] Cuts = [-10, -10, 0, 10], WideCuts = [-15, 15, 0, 0], OneGust = [0], Fan = [0, 15, -15];
-
     /// <summary>A copy of the boss that knows only the two combos.</summary>
     public bool isBossClone;
 
-    public BossSkill Gust = new("Combo1") { stopsAtHero = true };
-    public BossSkill Bursts = new("Skill2");
-    public BossSkill Gusts = new("Combo2") { stopsAtHero = true };
-    public BossSkill Dolls = new("Skill1");
+    public BossSkill Combo1 = new("Combo1") { turnsAtDash = true };
+    public BossSkill Skill2 = new("Skill2");
+    public BossSkill Combo2 = new("Combo2");
+    public BossSkill Skill1 = new("Skill1");
 
-    /// <summary>What his blade hurts.</summary>
-    public Entity slash;
-    /// <summary>The gust of wind ("gió"), and from where it comes.</summary>
+    /// <summary>What his blade hurts, facing right and left, and how each blow of the second combo turns it.</summary>
+    public EnemyColliderDamage comboSlashRight, comboSlashLeft;
+    public Vector3[] anglesCombo2Right = [], anglesCombo2Left = [];
+    /// <summary>The leap with which a dash of the second combo follows its second blow.</summary>
+    public float combo2DashSpeedJump = 14, combo2DashSpeedJumpDuration = 0.35f;
+    /// <summary>How far a blow outside his skills reaches.</summary>
+    public float meleeDistance = 4;
+    /// <summary>The gust of wind ("gió"), and from where each combo sends it.</summary>
     public Entity projectileGio;
-    public Transform GunHead;
+    public Transform GunHead, GunHead2;
     /// <summary>The copies: so many in one skill, never more than two in a row on one side.</summary>
     public Entity bossDaoClone;
     public int totalBossClone = 4;
@@ -43,14 +49,16 @@ public class Enemy_BossCamDao : ArenaBoss
     /// <summary>Explosions ("nổ"): their pace, how many make a row, and how far apart they are.</summary>
     public float timePerExplosion = 0.3f, distanceNo = 2.5f;
     public int totalExplosion = 5;
+    /// <summary>Those that spread from the hero begin as two in one place: the share of his damage that each of them has.</summary>
+    public float firstPairForce = 1;
 
     protected override void Created()
     {
         base.Created();
-        Learn(Gust, strikes: () => CutOrBlow(Cuts, OneGust));
-        Learn(Bursts, strikes: Explode);
-        Learn(Gusts, strikes: () => CutOrBlow(WideCuts, Fan));
-        Learn(Dolls, strikes: () => Run(Clones()));
+        Learn(Combo1, strikes: CutOrBlow);
+        Learn(Skill2, strikes: Explode);
+        Learn(Combo2, strikes: CutOrBlow, dashes: LeapAfterCuts);
+        Learn(Skill1, strikes: () => Run(Clones()));
     }
 
     protected override bool Gathers => !isBossClone;
@@ -60,25 +68,56 @@ public class Enemy_BossCamDao : ArenaBoss
     public override void ChargeToAttack()
     {
         if (isBossClone)
-            BeginNext(Gust, Gusts);
+            BeginNext(Combo1, Combo2);
         else
-            BeginNext(Gust, Bursts, Gusts, Dolls);
+            BeginNext(Combo1, Skill2, Combo2, Skill1);
     }
 
     public override void BatDay() => Push();
 
+    /// <summary>After its third blow he goes on as he stands.</summary>
+    protected override bool TurnsNow => currentHit != LastBlow;
+
     // ---- his blade ----
 
-    private void CutOrBlow(float[] cuts, float[] gusts)
+    protected override void StrikePlainly() => StrikeAhead(meleeDistance, knocksDown: false);
+
+    private void CutOrBlow()
     {
-        if (currentHit != GustBlow)
-        {
-            slash.Transform.LocalAngles = new Vector3(0, 0, cuts[currentHit]);
-            slash.Active = true;
-            return;
-        }
-        foreach (var slant in gusts)
-            Call(projectileGio, GunHead.Position).Transform.LocalAngles = Facing with { Z = slant };
+        if (currentHit == GustBlow)
+            FireBullet();
+        else if (Present == Combo2)
+            Cut((LooksLeft ? anglesCombo2Left : anglesCombo2Right)[Math.Min(currentHit, GustBlow)]);
+        else
+            Cut(new Vector3(0, 0, currentHit == LastBlow ? FromBelow : FromAbove));
+    }
+
+    private void Cut(Vector3 turned)
+    {
+        var slash = LooksLeft ? comboSlashLeft : comboSlashRight;
+        slash.Transform.LocalAngles = turned;
+        slash.SetActive();
+    }
+
+    /// <summary>One gust, or a fan of them.</summary>
+    public void FireBullet()
+    {
+        if (Present == Combo2)
+            Blow(GunHead2, 0, FanAngle, -FanAngle);
+        else if (Present == Combo1)
+            Blow(GunHead, 0);
+    }
+
+    private void Blow(Transform from, params ReadOnlySpan<float> slants)
+    {
+        foreach (var slant in slants)
+            Call(projectileGio, from.Position).Transform.LocalAngles = Facing with { Z = slant };
+    }
+
+    private void LeapAfterCuts()
+    {
+        if (currentHit == GustBlow)
+            Lunge(combo2DashSpeedJump, combo2DashSpeedJumpDuration);
     }
 
     /// <summary>His small steps lead past whoever stands at his feet, too.</summary>
@@ -152,16 +191,18 @@ public class Enemy_BossCamDao : ArenaBoss
     {
         for (var i = 0; i < Rings; i++)
         {
-            // At first both are in one place, and share one blow.
-            var share = i == 0 ? 2 : 1;
-            ExplodeAt(x - distanceNo * i).damage /= share;
-            ExplodeAt(x + distanceNo * i).damage /= share;
+            var force = i == 0 ? firstPairForce : 1;
+            ExplodeAt(x - distanceNo * i, force);
+            ExplodeAt(x + distanceNo * i, force);
             yield return NextExplosion();
         }
     }
 
-    private EnemyColliderDamage ExplodeAt(float x) =>
-        Call(explosionSkill, summonExplosionPoint.Position with { X = x }).GetDown<EnemyColliderDamage>(withInactive: true)!;
+    private void ExplodeAt(float x, float force = 1)
+    {
+        var explosion = Call(explosionSkill, summonExplosionPoint.Position with { X = x }).GetDown<EnemyColliderDamage>(withInactive: true)!;
+        explosion.damage = (int)(force * explosion.damage);
+    }
 
     private Wait NextExplosion()
     {

@@ -6,6 +6,9 @@ namespace Duskfable.Game;
 /// </summary>
 public class Enemy_BossHades : ArenaBoss
 {
+    /// <summary>Entries of the list from which he draws.</summary>
+    public enum BossHadesSkill { Combo1, SkillBay, Attack3, Skill4, GoiCeberus, SkillBayNem }
+
     private const float Deepest = 100;
     private const float Depth = 1.8f;
     private const float FirstRain = 5;
@@ -17,30 +20,39 @@ public class Enemy_BossHades : ArenaBoss
     private const float BallsBeside = 5;
     private const float SideFire = 25;
     private const int LastFire = 4;
+    private const int LastStroke = 3;
 
-    public BossSkill Strokes = new("Combo1");
-    public BossSkill Swoop = new("Bay");
-    public BossSkill Whirl = new("Attack3");
-    public BossSkill Ink = new("BayDap");
-    public BossSkill Rain = new("Skill4") { wait = FirstRain };
-    public BossSkill Hound = new("Ceberus");
+    public BossSkill Combo1 = new("Combo1") { turnsAtDashSmall = true };
+    public BossSkill SkillBay = new("Bay");
+    public BossSkill Attack3 = new("Attack3");
+    public BossSkill SkillBayDap = new("BayDap");
+    public BossSkill Skill4 = new("Skill4") { wait = FirstRain };
+    public BossSkill GoiCeberus = new("Ceberus");
+    /// <summary>Only his movements call it.</summary>
+    public BossSkill Leap = new("Jump");
+
+    /// <summary>In this order at first, then shuffled after each pass.</summary>
+    public List<BossHadesSkill> skillList = [];
 
     // ---- his brush ----
 
-    /// <summary>What is seen of each stroke, and where it strikes.</summary>
+    /// <summary>What is seen of each stroke, how it is turned and where it is, and where it strikes.</summary>
     public Entity[] combo1Slash = [];
-    public Vector3[] attackPosY = [];
+    public Vector3[] anglesCombo2Right = [], positionCombo2Right = [], anglesCombo2Left = [], positionCombo2Left = [], attackPosY = [];
     public float meleeDistance = 2;
     /// <summary>The wave that ends his strokes, where it starts, and the thrust from which it runs.</summary>
     public Entity redWaveVFX, chocAttack;
+    public EnemyColliderDamage redWaveCollider;
     public Transform redWavePosition;
     /// <summary>A whirl, and the stamp after it.</summary>
     public Entity xoayXoayVFX, spikeAttack3;
 
     // ---- from the air ----
 
-    /// <summary>How fast he flies up and comes down in either skill, and for how long.</summary>
-    public (float Speed, float Seconds) swoopUp, swoopDown, inkUp, inkDown;
+    /// <summary>How fast he flies up and comes down ("bay", to fly), and for how long.</summary>
+    public float upSpeedSkillBay = 3, upTimeDuration, downSpeed, downTimeDuration;
+    /// <summary>The same of the skill in which he throws fire. He comes down as fast as otherwise.</summary>
+    public float upSpeedSkillBayDap, upTimeBayDapDuration, bayDapDownTime;
     public Entity trailRound;
     /// <summary>Brushes to both sides of where he comes down.</summary>
     public Entity spikeNhieu;
@@ -57,10 +69,10 @@ public class Enemy_BossHades : ArenaBoss
     public float coolDownCauRoi = 0.4f;
     public CeberusHadesWeapon ceberusHadesWeapon;
 
-    /// <summary>Shuffled after each pass.</summary>
-    private BossSkill[] _order = [];
     /// <summary>The height from which things are called out of the ground.</summary>
-    private float _deep;
+    internal float spawnY;
+
+    private Routine? _rain;
     /// <summary>The height at which he took off: he comes down as far.</summary>
     private float _takeOff;
     private float _climb, _climbs;
@@ -68,28 +80,28 @@ public class Enemy_BossHades : ArenaBoss
     protected override void Created()
     {
         base.Created();
-        Learn(Strokes, strikes: Stroke);
-        Learn(Swoop, dashes: FlyUp, steps: () => Climb(swoopDown), opens: Land, strikes: RaiseBrushes);
-        Learn(Whirl, strikes: WhirlAndStamp);
-        Learn(Ink, dashes: LeapIntoAir, steps: () => Climb(inkDown), opens: Land, strikes: ThrowFire);
-        Learn(Rain, strikes: () => Run(LetBallsRain()));
-        Learn(Hound, strikes: () => ceberusHadesWeapon.SetStateAttack());
-        _order = [Whirl, Strokes, Swoop, Ink];
+        Learn(Combo1, strikes: Stroke);
+        Learn(SkillBay, dashes: FlyUp, steps: () => Climb(-downSpeed, downTimeDuration), opens: Land, strikes: RaiseBrushes);
+        Learn(Attack3, strikes: WhirlAndStamp);
+        Learn(SkillBayDap, dashes: LeapIntoAir, steps: () => Climb(-downSpeed, bayDapDownTime), opens: Land, strikes: ThrowFire);
+        Learn(Skill4, strikes: () => _rain = Run(LetBallsRain()));
+        Learn(GoiCeberus, strikes: ceberusHadesWeapon.SetStateAttack);
+        Learn(Leap);
     }
 
     protected override void Started()
     {
         base.Started();
-        _deep = Physics.Ray(Transform.Position.Flat(), new Vector2(0, -1), Deepest, PlatformLayer).Point.Y - Depth;
+        spawnY = Physics.Ray(Transform.Position.Flat(), new Vector2(0, -1), Deepest, PlatformLayer).Point.Y - Depth;
         // Both run by themselves, or they would follow him. The hound's home is the right end of the arena.
         Scene.Add(redWaveVFX);
-        ceberusHadesWeapon.Transform.Position = new Vector3(boOutR.X - HoundFromWall, _deep + Depth, 0);
+        ceberusHadesWeapon.Transform.Position = new Vector3(boOutR.X - HoundFromWall, spawnY + Depth, 0);
         Scene.Add(ceberusHadesWeapon.Entity);
         ceberusHadesWeapon.SetPlayer(Hero.Transform);
         ceberusHadesWeapon.SetBoOut(boOutL.Deep(), boOutR.Deep());
-        Arm(redWaveVFX.Need<EnemyColliderDamage>());
+        Arm(redWaveCollider);
         Arm(ceberusHadesWeapon.colliderDamage);
-        Hound.wait = Hound.pause;
+        GoiCeberus.wait = GoiCeberus.pause;
     }
 
     // ---- each frame ----
@@ -104,11 +116,11 @@ public class Enemy_BossHades : ArenaBoss
     {
         base.CoolDown(delta);
         if (isTuSkillChung)
-            Hound.wait += delta;
+            GoiCeberus.wait += delta;
         if (_climbs > 0)
             Transform.Position = Transform.Position with { Y = Math.Max(_takeOff, Transform.Position.Y + _climb * delta) };
         _climbs -= delta;
-        if (Present == Ink)
+        if (Present == SkillBayDap)
             Aim(NoSkillParticle.Transform, UnderHero);
     }
 
@@ -136,25 +148,56 @@ public class Enemy_BossHades : ArenaBoss
     {
         if (!IsHeroWithin(attackDistance))
             return;
-        ShuffleAtEnd(_order);
-        if (!TryBegin(Hound) && !TryBegin(Rain))
-            BeginNext(_order);
+        ShuffleAtEnd(skillList);
+        if (!TryBegin(GoiCeberus) && !TryBegin(Skill4))
+            BeginListed(Meant(skillList[currentSkill]));
     }
+
+    /// <summary>One for which the hero is too far away waits for him; while balls still rain, no others follow.</summary>
+    private void BeginListed(BossSkill next)
+    {
+        if (!IsHeroUpTo(next.reach))
+            return;
+        currentSkill++;
+        if (next != Skill4 || !isCauRoi)
+            Begin(next);
+    }
+
+    private BossSkill Meant(BossHadesSkill entry) => entry switch
+    {
+        BossHadesSkill.Combo1 => Combo1,
+        BossHadesSkill.SkillBay => SkillBay,
+        BossHadesSkill.Attack3 => Attack3,
+        BossHadesSkill.Skill4 => Skill4,
+        BossHadesSkill.GoiCeberus => GoiCeberus,
+        _ => SkillBayDap,
+    };
+
+    // ---- what only his movements call ----
+
+    public void Jump() => BeginAtOnce(Leap);
+
+    /// <summary>Down out of the air.</summary>
+    public void QuaiJump() => DashSmall();
+    public void BatEffect() => trailRound.Active = true;
 
     public override void BatDay() => Push();
 
     // ---- his brush ----
 
-    /// <summary>Three strokes; from the last blow a wave runs.</summary>
+    /// <summary>Three strokes; from each further one a wave runs.</summary>
     private void Stroke()
     {
-        if (currentHit == combo1Slash.Length)
+        if (currentHit >= LastStroke)
         {
             LetWaveRun(redWaveVFX, redWavePosition, chocAttack);
             return;
         }
         attackPoint.LocalPosition = attackPosY[currentHit];
-        combo1Slash[currentHit].Active = true;
+        var (angles, positions) = LooksLeft ? (anglesCombo2Left, positionCombo2Left) : (anglesCombo2Right, positionCombo2Right);
+        var stroke = combo1Slash[currentHit];
+        (stroke.Transform.LocalAngles, stroke.Transform.LocalPosition) = (angles[currentHit], positions[currentHit]);
+        stroke.Active = true;
         CallLater(nameof(AttackRaycast), StrikeDelay);
     }
 
@@ -164,7 +207,7 @@ public class Enemy_BossHades : ArenaBoss
     {
         if (currentHit == 0)
             xoayXoayVFX.Active = true;
-        else
+        else if (currentHit == 1)
             Call(spikeAttack3, Ahead(SpikeAway, -SpikeDepth)).Transform.Angles = Facing;
     }
 
@@ -172,25 +215,25 @@ public class Enemy_BossHades : ArenaBoss
 
     private void FlyUp()
     {
-        TakeOff(swoopUp);
-        trailRound.Active = true;
+        TakeOff(upSpeedSkillBay, upTimeDuration);
+        BatEffect();
     }
 
     private void LeapIntoAir()
     {
-        TakeOff(inkUp);
+        TakeOff(upSpeedSkillBayDap, upTimeBayDapDuration);
         Pool.Spawn(rockBayLenVFX, rockBayLenVFX.Transform.Position);
         vuKhiHades.Active = false;
     }
 
-    private void TakeOff((float Speed, float Seconds) way)
+    private void TakeOff(float speed, float seconds)
     {
         _takeOff = Transform.Position.Y;
-        Climb(way);
+        Climb(speed, seconds);
         BeSolid(false);
     }
 
-    private void Climb((float Speed, float Seconds) way) => (_climb, _climbs) = way;
+    private void Climb(float speed, float seconds) => (_climb, _climbs) = (speed, seconds);
 
     private void Land()
     {
@@ -212,9 +255,9 @@ public class Enemy_BossHades : ArenaBoss
     }
 
     private void CallRow(float beside, float turned) =>
-        Call(spikeNhieu, new Vector3(Transform.Position.X + beside, _deep, 0)).Transform.Angles = new Vector3(0, turned, 0);
+        Call(spikeNhieu, new Vector3(Transform.Position.X + beside, spawnY, 0)).Transform.Angles = new Vector3(0, turned, 0);
 
-    private Vector3 UnderHero => Hero.Transform.Position with { Y = _deep + Depth };
+    private Vector3 UnderHero => Hero.Transform.Position with { Y = spawnY + Depth };
 
     /// <summary>At the ground under the hero. The last time also to both sides, and never upwards.</summary>
     private void ThrowFire()
@@ -236,11 +279,13 @@ public class Enemy_BossHades : ArenaBoss
 
     // ---- what comes by itself ----
 
+    internal bool isCauRoi => _rain is { Done: false };
+
     private IEnumerator<Wait> LetBallsRain()
     {
         for (var i = 0; i < totalCauRoiChong; i++)
         {
-            Call(cauRoiChongVFX, new Vector3(Hero.Transform.Position.X + Rng.Float(-BallsBeside, BallsBeside), _deep, 0));
+            Call(cauRoiChongVFX, new Vector3(Hero.Transform.Position.X + Rng.Float(-BallsBeside, BallsBeside), spawnY, 0));
             yield return Wait.Seconds(coolDownCauRoi);
         }
     }

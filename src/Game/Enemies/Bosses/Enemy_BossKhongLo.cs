@@ -13,8 +13,10 @@ public class Enemy_BossKhongLo : ArenaBoss
     private const float FirstRock = 1.5f;
     private const float RocksGrow = 0.25f;
     private const float BetweenRocks = 0.1f;
+    /// <summary>What his fire takes each time, as a share of a step.</summary>
+    private const float FireForce = 0.1f;
 
-    public BossSkill Steps = new("Combo2"), Fire = new("Combo3");
+    public BossSkill Skill1 = new("Combo2"), Skill2 = new("Combo3");
 
     /// <summary>What a step throws up, and what marches; both come from where their templates stand.</summary>
     public Entity rockVfx, darkRockVfx;
@@ -27,30 +29,33 @@ public class Enemy_BossKhongLo : ArenaBoss
     protected override void Created()
     {
         base.Created();
-        Learn(Steps, strikes: Stomp);
-        Learn(Fire, strikes: () => phunLua.Active = luaCollider.Active = true);
+        Learn(Skill1, strikes: Stomp);
+        Learn(Skill2, strikes: () => phunLua.Active = luaCollider.Active = true);
+        luaCollider.Need<EnemyColliderDamage>().force = FireForce;
     }
 
     protected override float StopMargin => 4;
     protected override bool FreezesInCharge => true;
     protected override bool OpenWhenBroken => true;
 
-    public override void ChargeToAttack() => BeginNext(Steps, Fire);
+    public override void ChargeToAttack() => BeginNext(Skill1, Skill2);
 
     private void Stomp()
     {
         if (currentHit == LastStomp)
         {
             ColliderSkill1DmgTo.Active = true;
-            Run(SendRocks());
+            SummonRock();
             return;
         }
         ColliderSkill1Dmg.Active = true;
         Pool.Spawn(rockVfx, rockVfx.Transform.Position, rockVfx.Transform.Rotation);
     }
 
-    /// <summary>They march away from him.</summary>
-    private IEnumerator<Wait> SendRocks()
+    /// <summary>Rocks march away from him.</summary>
+    public void SummonRock() => Run(SummonRockCour());
+
+    private IEnumerator<Wait> SummonRockCour()
     {
         var place = darkRockVfx.Transform.Position with { Z = RockDepth };
         for (var i = 0; i < Rocks; i++)

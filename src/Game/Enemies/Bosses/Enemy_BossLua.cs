@@ -22,10 +22,10 @@ public class Enemy_BossLua : ArenaBoss
     private static readonly Color Dark = new(0, 0, 0);
 
     public BossSkill GroundFire = new("Fire");
-    public BossSkill Whirl = new("Spin");
-    public BossSkill Lashes = new("Slash");
-    public BossSkill Skulls = new("Summon");
-    public BossSkill Sprint = new("Dash");
+    public BossSkill ChemXoay = new("Spin");
+    public BossSkill BackSlash = new("Slash") { times = 3 };
+    public BossSkill GoiDauLau = new("Summon");
+    public BossSkill DashLua = new("Dash");
 
     public Entity daulauSummon;
     public Transform summonPoint;
@@ -39,20 +39,23 @@ public class Enemy_BossLua : ArenaBoss
     public ParticleSystem dashLuaVFX;
     public float attackRange = 8;
 
-    private BossSkill _next;
+    /// <summary>Which of the two comes next from a little farther away.</summary>
+    internal int currentSkillRange;
+
     private Color _trail;
     private ParticleSystem? _groundFire;
     private float _burns;
+
+    public Enemy_BossLua() => lastLunge = (30, 0.2f);
 
     protected override void Created()
     {
         base.Created();
         Learn(GroundFire, strikes: BurnGround);
-        Learn(Whirl);
-        Learn(Lashes, strikes: Lash);
-        _next = Lashes;
-        Learn(Skulls, strikes: CallSkulls);
-        Learn(Sprint, begins: SetLookTarget, course: HangBackAndDash, dashes: () => dashLuaVFX.StartColour = _trail);
+        Learn(ChemXoay, strikes: StrikePlainly);
+        Learn(BackSlash, strikes: Lash);
+        Learn(GoiDauLau, strikes: CallSkulls);
+        Learn(DashLua, begins: SetLookTarget, course: HangBackAndDash, dashes: () => dashLuaVFX.StartColour = _trail, strikes: StrikePlainly);
     }
 
     protected override void Started()
@@ -82,26 +85,31 @@ public class Enemy_BossLua : ArenaBoss
 
     public override void ChargeToAttack()
     {
-        if (!IsHeroWithin(attackDistance) || TryBegin(GroundFire) || TryBegin(Whirl))
+        if (!IsHeroWithin(attackDistance) || TryBegin(GroundFire) || TryBegin(ChemXoay))
             return;
         if (IsHeroWithin(attackRange))
-            BeginInTurn(ref _next, Lashes, Skulls);
+            BeginInTurn(ref currentSkillRange, BackSlash, GoiDauLau);
         else
-            TryBegin(Sprint);
+            TryBegin(DashLua);
     }
 
     public override void BatDay() => Push();
 
+    /// <summary>A blow that throws down whoever is ahead.</summary>
+    protected override void StrikePlainly() => StrikeAhead(attackDistance, knocksDown: true);
+
     // ---- fire ----
+
+    public void GoiLua() => BeginAtOnce(GroundFire);
 
     private IEnumerator<Wait> HangBackAndDash()
     {
-        anim.Set(Sprint.movement);
+        anim.Set(DashLua.movement);
         yield return Wait.Seconds(Crouches);
         SetAnimatorSpeed(HangingPace);
         yield return Wait.Seconds(HangsBack);
         SetAnimatorSpeed(1);
-        yield return Wait.Seconds(Sprint.seconds - Crouches - HangsBack);
+        yield return Wait.Seconds(DashLua.seconds - Crouches - HangsBack);
     }
 
     private void Lash()
@@ -140,6 +148,7 @@ public class Enemy_BossLua : ArenaBoss
     public override void SetSkillTuObjectActive()
     {
         base.SetSkillTuObjectActive();
+        anim.Set("SetTu");
         BurnGround();
     }
 

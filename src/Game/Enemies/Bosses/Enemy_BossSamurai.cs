@@ -10,15 +10,13 @@ public class Enemy_BossSamurai : FencingBoss
     private const float LongestLeap = 18;
     private const float Soft = 0.3f;
 
-    /// <summary>Cuts ("chém"), leaps ("nhảy"), and leaps to stamp ("dập").</summary>
-    public BossSkill ComboChem = new("Attack") { turnsAtDashSmall = true }, Nhay = new("Skill"), NhayDap = new("NhayDap");
-    public BossSkill Draw = new("Dash");
+    public BossSkill Cuts = new("Attack"), Draw = new("Dash"), Leap = new("Skill"), Stamp = new("NhayDap");
 
     public float visionDistance;
     /// <summary>How fast he leaps, and for how long if it's far.</summary>
     public float dashSpeedNhay, dashDurationNhay;
     public Transform spikeNhayDapPosition, redWavePosition;
-    public Entity redWave, redWaveCollider, spikeAttack, spikeJump, chocAttack, spikeNhayDap, colliderNhay;
+    public Entity redWave, spikeAttack, spikeJump, chocAttack, spikeNhayDap, colliderNhay;
     public AudioClip[] chemAudio = [];
     public AudioClip skillDapAudio, xoayAudio, dapNoAudio, WaveChocAudio;
 
@@ -26,21 +24,19 @@ public class Enemy_BossSamurai : FencingBoss
     /// <summary>He has been heard turning in this stamp.</summary>
     private bool _isHeard;
 
-    public Enemy_BossSamurai() => lastLunge = (30, 0.1f);
-
     protected override void Created()
     {
         base.Created();
-        Learn(ComboChem, strikes: CutOrPlant, opens: Land, sounds: () => Sound(Picker.Any(chemAudio), Soft));
+        Learn(Cuts, strikes: CutOrPlant, sounds: () => Sound(Picker.Any(chemAudio), Soft));
         Learn(Draw,
             begins: () => steadyPace = Draw.dash.Speed, repeats: SetLookTargetBoss,
-            strikes: () => LetWaveRun(redWave, redWavePosition, chocAttack), opens: Tread, sounds: () => Sound(WaveChocAudio),
+            strikes: () => LetWaveRun(redWave, redWavePosition, chocAttack), sounds: () => Sound(WaveChocAudio),
             ends: () => steadyPace = null);
-        Learn(Nhay, dashes: LeapAtHero, opens: Land, sounds: () => Sound(dapNoAudio), ends: CutAtOnce);
-        Learn(NhayDap,
-            begins: BeginStamp, dashes: () => colliderNhay.Active = true, opens: Land, strikes: SkillCreatePrefab, sounds: SoundStamp,
+        Learn(Leap, dashes: LeapAtHero, opens: Land, sounds: () => Sound(dapNoAudio), ends: CutAtOnce);
+        Learn(Stamp,
+            begins: BeginStamp, dashes: () => colliderNhay.Active = true, opens: Land, strikes: PlantBanner, sounds: SoundStamp,
             ends: () => steadyPace = null);
-        _fromAfar = [Draw, Nhay, NhayDap];
+        _fromAfar = [Draw, Leap, Stamp];
     }
 
     protected override void Started()
@@ -48,8 +44,7 @@ public class Enemy_BossSamurai : FencingBoss
         base.Started();
         // The wave runs by itself, or it would follow him.
         Scene.Add(redWave);
-        Arm(redWaveCollider.Need<EnemyColliderDamage>());
-        ThrowDown(spikeAttack, spikeNhayDap, spikeJump, chocAttack, redWaveCollider, colliderNhay);
+        Arm(redWave.Need<EnemyColliderDamage>());
     }
 
     public override void ChargeToAttack()
@@ -57,7 +52,7 @@ public class Enemy_BossSamurai : FencingBoss
         if (!IsHeroWithin(visionDistance))
             return;
         KeuAttack();
-        Begin(IsHeroUpTo(attackDistance) ? ComboChem : Picker.Any(_fromAfar));
+        Begin(IsHeroWithin(attackDistance) ? Cuts : Picker.Any(_fromAfar));
     }
 
     /// <summary>After his charge he draws where he stands, and only the wave runs.</summary>
@@ -76,7 +71,7 @@ public class Enemy_BossSamurai : FencingBoss
             Cut(attackDistance + 1, knocksDown: true);
             return;
         }
-        Tread();
+        EffectController.Instance.RungDat(Shakes.Light);
         spikeAttack.Active = true;
         Sound(skillDapAudio, 0.6f);
     }
@@ -92,29 +87,22 @@ public class Enemy_BossSamurai : FencingBoss
     private void Land()
     {
         spikeJump.Active = true;
-        Tread();
+        EffectController.Instance.RungDat(Shakes.Light);
     }
-
-    private static void Tread() => EffectController.Instance.RungDat(Shakes.Light);
 
     private void CutAtOnce()
     {
         dashTimer = 0;
-        Begin(ComboChem);
+        Begin(Cuts);
     }
 
     private void BeginStamp()
     {
-        steadyPace = NhayDap.dash.Speed;
+        steadyPace = Stamp.dash.Speed;
         _isHeard = false;
     }
 
-    /// <summary>The spike of a stamp.</summary>
-    public void SkillCreatePrefab()
-    {
-        if (Present == NhayDap)
-            Call(spikeNhayDap, spikeNhayDapPosition.Position).Transform.Angles = Facing;
-    }
+    private void PlantBanner() => Call(spikeNhayDap, spikeNhayDapPosition.Position).Transform.Angles = Facing;
 
     private void SoundStamp()
     {

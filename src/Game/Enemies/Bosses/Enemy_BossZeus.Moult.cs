@@ -7,7 +7,7 @@ public partial class Enemy_BossZeus
     private const int SkillsInTurn = 3;
 
     /// <summary>He sheds his feathers; nothing hurts him then.</summary>
-    public BossSkill Moult = new("Rung");
+    public BossSkill TuLac = new("Rung");
 
     /// <summary>He doesn't fall lower than this in his first life.</summary>
     internal int hpThreadsHold;
@@ -16,18 +16,13 @@ public partial class Enemy_BossZeus
     public ParticleSystem[] tuVFXSystem = [];
     public Material vang;
 
-    private bool IsMoulting => Present == Moult;
+    private bool IsMoulting => Present == TuLac;
+    internal override bool Ignores => base.Ignores || IsMoulting;
 
     public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
     {
         if (!Swallows(damage, HudStyle.Trang))
             base.Hit(damage, backHitPosition, isMainDMG, isChacChanCrit, isChetChemPri, isDashChet, isHit);
-    }
-
-    public override void HitPefect(int damage)
-    {
-        if (!IsMoulting)
-            base.HitPefect(damage);
     }
 
     public override void HitCloneHoacAbilityBullet(int damage)
@@ -78,7 +73,7 @@ public partial class Enemy_BossZeus
         BreakOff();
         foreach (var feathers in tuVFXSystem)
             feathers.Loop = true;
-        Begin(Moult);
+        Begin(TuLac);
     }
 
     private void BeWhole()

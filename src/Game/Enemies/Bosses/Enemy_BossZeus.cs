@@ -16,11 +16,11 @@ public partial class Enemy_BossZeus : ArenaBoss
     private const float SinksWhenBroken = 0.55f;
 
     /// <summary>For whoever is far away, and for whoever is close.</summary>
-    public BossSkill Lance = new("Skill2") { stopsAtHero = true }, Spin = new("Skill3") { stopsAtHero = true };
+    public BossSkill LightningDash = new("Skill2"), LightningXoay = new("Skill3");
     /// <summary>Columns of lightning ahead of him; slashes, from each of which a wave runs; a row of blazes.</summary>
-    public BossSkill Columns = new("Skill1"), Slashes = new("Skill4") { stopsAtHero = true }, Blazes = new("Skill8");
+    public BossSkill LightingShock = new("Skill1"), LightningBackslash = new("Skill4") { times = 3 }, FieryExplosion = new("Skill8");
     /// <summary>Lightning where the hero stands; bolts to all sides; blades from his hand to where the hero was when he took aim.</summary>
-    public BossSkill Bolts = new("Skill7"), Sparks = new("Skill6"), Vanes = new("Skill5");
+    public BossSkill GoiSet3Lan = new("Skill7"), LightningExplosion = new("Skill6"), LightningThunderBlade = new("Skill5");
 
     public Entity SkillLighting3;
     /// <summary>His trail, when he dashes.</summary>
@@ -40,18 +40,23 @@ public partial class Enemy_BossZeus : ArenaBoss
     /// <summary>Whoever is farther away is dashed at.</summary>
     public float skillRange = 14;
 
+    /// <summary>Where the hero was when he took aim.</summary>
+    internal Vector3 originTargetPos;
+    /// <summary>They run beside his skills, and longer: neither begins again before it is over.</summary>
+    private Routine? _bolts, _blazes;
+
     protected override void Created()
     {
         base.Created();
-        Learn(Lance, opens: () => dashLighting.Active = true);
-        Learn(Spin, begins: () => Spin.wait = SpinPause, strikes: () => spinXoayVang.Active = true);
-        Learn(Columns, strikes: () => SkillLighting3.Active = true);
-        Learn(Slashes, repeats: SetLookTarget, strikes: () => Call(slashLighting, Transform.Position).Transform.LocalAngles = Facing);
-        Learn(Blazes, strikes: () => Run(BlazeRow()));
-        Learn(Bolts, strikes: () => Run(StrikeHero()));
-        Learn(Sparks, strikes: BoltsToAllSides);
-        Learn(Vanes, begins: () => Aim(summonPoint.Transform, Hero.Transform.Position), strikes: HurlVanes);
-        Learn(Moult, strikes: Shed, ends: BeWhole);
+        Learn(LightningDash, opens: () => dashLighting.Active = true);
+        Learn(LightningXoay, begins: () => LightningXoay.wait = SpinPause, strikes: () => spinXoayVang.Active = true);
+        Learn(LightingShock, strikes: () => SkillLighting3.Active = true);
+        Learn(LightningBackslash, repeats: SetLookTarget, strikes: () => Call(slashLighting, Transform.Position).Transform.LocalAngles = Facing);
+        Learn(FieryExplosion, strikes: () => RunOnce(ref _blazes, BlazeRow()));
+        Learn(GoiSet3Lan, strikes: CallBolts);
+        Learn(LightningExplosion, strikes: BoltsToAllSides);
+        Learn(LightningThunderBlade, begins: SetEnemyTargetPos, strikes: HurlVanes);
+        Learn(TuLac, strikes: Shed, ends: BeWhole);
     }
 
     protected override float StopMargin => 4;
@@ -67,24 +72,31 @@ public partial class Enemy_BossZeus : ArenaBoss
     {
         if (!IsHeroWithin(attackDistance))
             return;
-        if (!IsHeroWithin(skillRange))
-            Begin(Lance);
-        else if (!TryBegin(Spin))
-        {
-            if (isPhaseTwo)
-                BeginNext(Bolts, Sparks, Vanes);
-            else
-                BeginNext(Columns, Slashes, Blazes);
-        }
+        if (!IsHeroUpTo(skillRange))
+            Begin(LightningDash);
+        else if (LightningXoay.wait <= 0 && IsHeroUpTo(LightningXoay.reach))
+            Begin(LightningXoay);
+        else if (isPhaseTwo)
+            BeginNext(GoiSet3Lan, LightningExplosion, LightningThunderBlade);
+        else
+            BeginNext(LightingShock, LightningBackslash, FieryExplosion);
     }
 
     public override void BatDay() => Push();
 
     // ---- lightning ----
 
+    /// <summary>Takes aim, which the hand shows.</summary>
+    public void SetEnemyTargetPos()
+    {
+        originTargetPos = Hero.Transform.Position;
+        Aim(summonPoint.Transform, originTargetPos);
+    }
+
     /// <summary>Three blades; the middle one never rises.</summary>
     private void HurlVanes()
     {
+        Aim(summonPoint.Transform, originTargetPos);
         var hand = summonPoint.Transform.Position;
         var aim = Math.Min(0, summonPoint.Transform.LocalAngles.Z);
         Loose(thunderBladeVfx, hand, aim);
@@ -100,9 +112,20 @@ public partial class Enemy_BossZeus : ArenaBoss
         explosionZoneVFX.Active = true;
     }
 
-    private IEnumerator<Wait> StrikeHero()
+    private void CallBolts()
     {
         handLightExplosion.Active = true;
+        RunOnce(ref _bolts, StrikeHero());
+    }
+
+    private void RunOnce(ref Routine? running, IEnumerator<Wait> steps)
+    {
+        if (running is null or { Done: true })
+            running = Run(steps);
+    }
+
+    private IEnumerator<Wait> StrikeHero()
+    {
         for (var i = 0; i < Strikes; i++)
         {
             Call(lightingStrike, Hero.Transform.Position with { Y = Transform.Position.Y + StrikeHeight });
@@ -129,6 +152,12 @@ public partial class Enemy_BossZeus : ArenaBoss
     {
         SetLookTarget();
         base.SetTuSkillBossChung();
+    }
+
+    public override void SetSkillTuObjectActive()
+    {
+        base.SetSkillTuObjectActive();
+        anim.Set("SetTu");
     }
 
     public override void SetBreakTuDifferent()

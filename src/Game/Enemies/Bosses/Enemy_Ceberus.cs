@@ -10,37 +10,46 @@ public class Enemy_Ceberus : ArenaBoss
     private const float SecondDog = 7;
     /// <summary>Where a wall is in the way, the first dog stands three units from it, and the second one.</summary>
     private const float DogsFromWall = 8;
-    /// <summary>It skids for so long before it runs back.</summary>
-    public const float TurnSeconds = 0.6f;
+    /// <summary>What its breath takes each time, as a share of a bite.</summary>
+    private const float FireForce = 0.1f;
+    private const float JumpSeconds = 0.3f;
 
-    public BossSkill RunDown = new("RamRun");
-    public BossSkill Howl = new("Summon");
-    public BossSkill Bite = new("Melee") { stopsAtHero = true };
-    public BossSkill Breathe = new("Range");
+    public BossSkill RamAttack = new("RamRun");
+    public BossSkill GoiCho = new("Summon") { seconds = 1.1f, times = 3 };
+    public BossSkill Melee = new("Melee");
+    public BossSkill ThoiLua = new("Range");
+    /// <summary>Only its movements call it, and what burns belongs to them.</summary>
+    public BossSkill FireWave = new("GoiLua") { seconds = 1.1f };
 
     /// <summary>The dog ("chó") that it calls.</summary>
     public Entity dogPrefab;
     /// <summary>The place where a bite's smoke rises, and the smoke.</summary>
     public Entity firePrefab, smokePrefab;
     public float blockSkillDistance = 3;
-    /// <summary>Its teeth.</summary>
+    /// <summary>Its teeth, and the point of its body that they follow.</summary>
     public Entity colliderMelee;
-    /// <summary>It paws the ground before it runs, and turns so far past the hero.</summary>
-    public float ramWarning, ramAttackDistance = 6, ramSpeed = 14;
+    public Transform RootObject;
+    /// <summary>It paws the ground before it runs, turns so far past the hero, and skids for so long before it runs back.</summary>
+    public float ramWarning, ramAttackDistance = 6, ramSpeed = 14, turnSeconds;
     /// <summary>Seconds after its last breath.</summary>
     public float delaySauRangeSkill = 1;
     /// <summary>What one sees of its breath ("thổi lửa").</summary>
-    public Entity thoiLua;
+    public Entity[] thoiLua = [];
     /// <summary>Its roar.</summary>
     public AudioSource test;
+
+    /// <summary>It aims while it draws the first breath, and at no other time.</summary>
+    internal bool isLookTargetAble;
 
     protected override void Created()
     {
         base.Created();
-        Learn(RunDown, course: RunToAndFro, opens: BareTeeth);
-        Learn(Howl, strikes: CallDogs);
-        Learn(Bite, opens: BareTeeth, strikes: () => Pool.Spawn(smokePrefab, firePrefab.Transform.Position with { Z = -10 }));
-        Learn(Breathe, course: BreatheOften, strikes: () => thoiLua.Active = true);
+        Learn(RamAttack, course: RunToAndFro, opens: BareTeeth);
+        Learn(GoiCho, strikes: CallDogs);
+        Learn(Melee, opens: BareTeeth, strikes: () => Pool.Spawn(smokePrefab, firePrefab.Transform.Position with { Z = -10 }));
+        Learn(ThoiLua, course: BreatheOften);
+        Learn(FireWave);
+        ThoiLua.box!.Need<EnemyColliderDamage>().force = FireForce;
     }
 
     protected override float StopMargin => blockSkillDistance;
@@ -58,14 +67,27 @@ public class Enemy_Ceberus : ArenaBoss
     public override void ChargeToAttack()
     {
         if (IsHeroWithin(attackDistance))
-            BeginNext(RunDown, Howl, Bite, Breathe);
+            BeginNext(RamAttack, GoiCho, Melee, ThoiLua);
     }
 
-    /// <summary>It aims while it draws the first breath, not again for the others.</summary>
     public override void SetLookTarget()
     {
-        if (currentHit == 0)
+        if (isLookTargetAble)
             base.SetLookTarget();
+    }
+
+    public void SetUpTarget(float x, float y) => LookAt(new Vector3(x, y, 0));
+
+    /// <summary>The dash under way goes on for so long from now.</summary>
+    public void Jump() => dashTimer = JumpSeconds;
+
+    public void GoiLua() => BeginAtOnce(FireWave);
+
+    protected override void Frame()
+    {
+        base.Frame();
+        if (colliderMelee.Active)
+            colliderMelee.Transform.Position = RootObject.Position;
     }
 
     // ---- to and fro ----
@@ -73,12 +95,12 @@ public class Enemy_Ceberus : ArenaBoss
     private IEnumerator<Wait> RunToAndFro()
     {
         SetLookTargetBoss();
-        anim.Set(RunDown.movement);
+        anim.Set(RamAttack.movement);
         yield return Wait.Seconds(ramWarning);
 
         anim.Set("isRam", true);
         var turns = 0f;
-        for (var left = RunDown.seconds; left > 0; left -= Time.Delta)
+        for (var left = RamAttack.seconds; left > 0; left -= Time.Delta)
         {
             if (MyUtilities.RunsOut(ref turns))
             {
@@ -88,13 +110,21 @@ public class Enemy_Ceberus : ArenaBoss
             if (!isFreeze && turns <= 0 && !RunPast(Hero.Transform, ramAttackDistance, blockSkillDistance, ramSpeed))
             {
                 TurnRound();
-                turns = TurnSeconds;
-                colliderMelee.Active = false;
-                ShowWayBack(true);
+                Skid(out turns);
             }
             yield return Wait.Frame;
         }
         DropRun();
+    }
+
+    /// <summary>It shows its way back meanwhile; whoever doesn't skid runs on at once, teeth bared.</summary>
+    private void Skid(out float left)
+    {
+        left = turnSeconds;
+        if (left <= 0)
+            return;
+        colliderMelee.Active = false;
+        ShowWayBack(true);
     }
 
     /// <summary>While it skids it runs on the spot, and bites nobody.</summary>
@@ -125,6 +155,7 @@ public class Enemy_Ceberus : ArenaBoss
     {
         base.DropAttack();
         DropRun();
+        BreatheOut();
     }
 
     public override void SetTriggerTuSkill()
@@ -149,13 +180,25 @@ public class Enemy_Ceberus : ArenaBoss
         Pool.Spawn(dogPrefab, place with { X = Inside(place.X, DogsFromWall - ahead), Z = -3 }, Quaternion.Identity);
     }
 
+    public void CeberusSetLua() => Optional.Show(thoiLua);
+
     private IEnumerator<Wait> BreatheOften()
     {
-        for (var left = Breathe.times; left > 0; left--)
+        anim.Set("isRangeSkill", true);
+        isLookTargetAble = true;
+        for (var left = ThoiLua.times; left > 0; left--)
         {
-            anim.Set(Breathe.movement);
-            yield return Wait.Seconds(Breathe.seconds);
+            anim.Set(ThoiLua.movement);
+            yield return Wait.Seconds(ThoiLua.seconds);
+            isLookTargetAble = false;
         }
+        BreatheOut();
         yield return Wait.Seconds(delaySauRangeSkill);
+    }
+
+    private void BreatheOut()
+    {
+        isLookTargetAble = false;
+        animator.Set("isRangeSkill", false);
     }
 }

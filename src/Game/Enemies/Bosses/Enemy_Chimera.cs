@@ -12,9 +12,9 @@ public class Enemy_Chimera : ArenaBoss
     private const float RightSlant = -31;
 
     public BossSkill Breath = new("Range");
-    public BossSkill Tail = new("Duoi");
-    public BossSkill Claws = new("Melee") { stopsAtHero = true };
-    public BossSkill Ram = new("Ram");
+    public BossSkill Tail = new("Duoi") { times = 3 };
+    public BossSkill Claws = new("Melee") { times = 3 };
+    public BossSkill Ram = new("Ram") { seconds = 1.9f };
 
     public float blockSkillDistance = 3;
     public float rangeAttackSkill = 14, meleeAtttackDistance = 5;
@@ -27,17 +27,21 @@ public class Enemy_Chimera : ArenaBoss
     public Transform tayTraiSlashPosition, tayPhaiSlashPosition;
 
     /// <summary>It has attacked from afar, and must come close before it may again.</summary>
-    private bool _mustComeClose;
-    private BossSkill _far, _close;
+    internal bool isAlreadyDuoiAttack;
+    /// <summary>Which of the two comes next from afar, and which up close.</summary>
+    internal int currentSkillRange, currentSkillMelee;
+    /// <summary>The left claw's turn: it goes on from one combo to the next.</summary>
+    internal bool isTayTraiChem;
+    /// <summary>Where its breath began, and the way it looked then: all of it flies from there.</summary>
+    internal Vector3 currentPos;
+    internal Vector2 currentDir;
 
     protected override void Created()
     {
         base.Created();
-        Learn(Breath, strikes: () => Call(rangeSkillPrefab, gunPoint.Transform.Position).Transform.Angles = Facing);
-        _far = Breath;
+        Learn(Breath, begins: BreatheIn, strikes: BlowOut, ends: BreatheOut);
         Learn(Tail, repeats: SetLookTarget, strikes: ThrowVenom);
         Learn(Claws, repeats: SetLookTarget, strikes: Slash);
-        _close = Claws;
         Learn(Ram, repeats: SetLookTarget);
     }
 
@@ -47,16 +51,40 @@ public class Enemy_Chimera : ArenaBoss
 
     public override void ChargeToAttack()
     {
-        if (IsHeroWithin(meleeAtttackDistance))
+        if (!IsHeroWithin(attackDistance))
+            return;
+        if (IsHeroUpTo(meleeAtttackDistance))
         {
-            _mustComeClose = false;
-            BeginInTurn(ref _close, Claws, Ram);
+            isAlreadyDuoiAttack = false;
+            BeginInTurn(ref currentSkillMelee, Claws, Ram);
         }
-        else if (!_mustComeClose && IsHeroWithin(rangeAttackSkill))
+        else if (!isAlreadyDuoiAttack && IsHeroWithin(rangeAttackSkill))
         {
-            _mustComeClose = true;
-            BeginInTurn(ref _far, Breath, Tail);
+            isAlreadyDuoiAttack = true;
+            BeginInTurn(ref currentSkillRange, Breath, Tail);
         }
+    }
+
+    private void BreatheIn()
+    {
+        SetLookTarget();
+        (currentPos, currentDir) = (gunPoint.Transform.Position, dir);
+        anim.Set("isRangeSkill", true);
+    }
+
+    private void BlowOut() => Call(rangeSkillPrefab, currentPos).Transform.Angles = new Vector3(0, currentDir.X < 0 ? 180 : 0, 0);
+    private void BreatheOut() => animator.Set("isRangeSkill", false);
+
+    protected override void DropAttack()
+    {
+        base.DropAttack();
+        BreatheOut();
+    }
+
+    public override void SetTuSkillBossChung()
+    {
+        base.SetTuSkillBossChung();
+        isTayTraiChem = false;
     }
 
     /// <summary>One at the hero's feet, one to each side of them.</summary>
@@ -70,11 +98,12 @@ public class Enemy_Chimera : ArenaBoss
     /// <summary>One hand after the other.</summary>
     private void Slash()
     {
-        var (slash, place, slant) = currentHit % 2 == 1
+        var (slash, place, slant) = isTayTraiChem
             ? (slashChimeraLeft, tayTraiSlashPosition, LeftSlant)
             : (slashChimeraRight, tayPhaiSlashPosition, RightSlant);
         slash.Transform.Position = place.Position;
         slash.Transform.Angles = Facing with { Z = slant };
         slash.Active = true;
+        isTayTraiChem = !isTayTraiChem;
     }
 }

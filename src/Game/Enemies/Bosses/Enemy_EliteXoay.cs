@@ -15,9 +15,11 @@ public class Enemy_EliteXoay : FencingBoss
 
     private static readonly List<Collider> Touched = [];
 
-    /// <summary>Cuts ("chém"), spins her sword ("xoay kiếm"), and runs at the hero to cut.</summary>
-    public BossSkill ComboChem = new("Attack") { turnsAtDashSmall = true }, XoayKiem = new("Skill") { times = 3 }, DashChem = new("Dash");
-    public BossSkill Sprint = new("Dash"), KiemBoomeRang = new("Boomerang") { times = 2 };
+    public BossSkill Cuts = new("Attack");
+    public BossSkill Whirl = new("Skill");
+    public BossSkill Sprint = new("Dash");
+    public BossSkill Throw = new("Boomerang");
+    public BossSkill Hunt = new("Dash");
 
     public float meleeRange;
     /// <summary>Of her sprint, and of her run at the hero.</summary>
@@ -27,43 +29,41 @@ public class Enemy_EliteXoay : FencingBoss
     /// <summary>The middle of what spins ("xoay kiếm"), and how far it reaches; in a dash it reaches as far as the other.</summary>
     public Transform colliderXoayKiem;
     public float xoayKiemRaidus, dashSkillRadius;
-    /// <summary>The layers on which it hurts.</summary>
-    public int BossLayer = Targetlayer;
     public AudioClip[] dashAudio = [], chemAudio = [];
     public AudioClip xoayAudio;
 
     /// <summary>How far her blade reaches all round her, while she dashes.</summary>
     internal float spin;
 
-    /// <summary>Nothing hurts her ("bất tử", immortal).</summary>
-    internal bool isBatTu;
-    internal float originDashSpeed;
-    /// <summary>Close combos ("chém gần") since the last other skill.</summary>
-    internal int maxChemGan;
-
     private BossSkill[] _special = [];
     /// <summary>Seconds until the hero, or a clone, can be hurt again.</summary>
     private float _hitsHero, _hitsClone;
+    /// <summary>Close combos since the last other skill.</summary>
+    private int _cuts;
+    private float _pace;
+    /// <summary>Nothing hurts her.</summary>
+    private bool _isTurning;
 
     protected override void Created()
     {
         base.Created();
-        Learn(ComboChem, strikes: () => Cut(meleeRange - 1, knocksDown: false), sounds: SoundCut);
-        Learn(XoayKiem,
-            repeats: () => { SetLookTarget(); Spin(xoayKiemRaidus); }, opens: SetBatTu, closes: SetHetBatTu, sounds: () => Sound(xoayAudio));
+        Learn(Cuts, strikes: () => Cut(meleeRange - 1, knocksDown: false), sounds: SoundCut);
+        Learn(Whirl,
+            repeats: () => { SetLookTarget(); Spin(xoayKiemRaidus); }, opens: () => _isTurning = true, closes: () => _isTurning = false,
+            sounds: () => Sound(xoayAudio));
         Learn(Sprint, begins: () => { Spin(dashSkillRadius); steadyPace = skillDashSpeed; }, sounds: SoundDash);
-        Learn(KiemBoomeRang, repeats: SetLookTarget, strikes: Ban1MuiTen, sounds: SoundCut);
-        Learn(DashChem, begins: () => Spin(dashSkillRadius), course: RunHimDown, sounds: SoundDash, ends: () => Begin(ComboChem));
-        _special = [XoayKiem, Sprint, KiemBoomeRang, DashChem];
+        Learn(Throw, repeats: SetLookTarget, strikes: ThrowParasol, sounds: SoundCut);
+        Learn(Hunt, begins: () => Spin(dashSkillRadius), course: RunHimDown, sounds: SoundDash, ends: () => Begin(Cuts));
+        _special = [Whirl, Sprint, Throw, Hunt];
     }
 
     protected override bool FreezesInCharge => true;
-    protected override bool IsShut => isBatTu;
+    protected override bool IsShut => Present == Whirl && _isTurning;
 
     protected override void Started()
     {
         base.Started();
-        originDashSpeed = dashSpeed;
+        _pace = currentSpeed;
     }
 
     // ---- the choice ----
@@ -73,32 +73,21 @@ public class Enemy_EliteXoay : FencingBoss
         if (!IsHeroWithin(attackDistance))
             return;
         KeuAttack();
-        if (!IsHeroUpTo(meleeRange))
+        if (!IsHeroWithin(meleeRange))
         {
-            maxChemGan = 0;
-            BeginNext(XoayKiem, Sprint, KiemBoomeRang, DashChem, KiemBoomeRang);
+            _cuts = 0;
+            BeginNext(Whirl, Sprint, Throw, Hunt, Throw);
         }
-        else if (maxChemGan < CutsBeforeSpecial)
+        else if (_cuts < CutsBeforeSpecial)
         {
-            maxChemGan++;
-            Begin(ComboChem);
+            _cuts++;
+            Begin(Cuts);
         }
         else
         {
-            maxChemGan = 0;
+            _cuts = 0;
             Begin(Picker.Any(_special));
         }
-    }
-
-    // ---- out of reach ----
-
-    public void SetBatTu() => isBatTu = true;
-    public void SetHetBatTu() => isBatTu = false;
-
-    protected override void Expose()
-    {
-        base.Expose();
-        SetHetBatTu();
     }
 
     // ---- all round her ----
@@ -118,7 +107,7 @@ public class Enemy_EliteXoay : FencingBoss
     protected override void DashEnded()
     {
         steadyPace = null;
-        if (Present != DashChem)
+        if (Present != Hunt)
             spin = 0;
     }
 
@@ -132,7 +121,7 @@ public class Enemy_EliteXoay : FencingBoss
     private void HurtAround(float radius)
     {
         Touched.Clear();
-        Physics.CircleAll(colliderXoayKiem.Position.Flat(), radius, Touched, BossLayer);
+        Physics.CircleAll(colliderXoayKiem.Position.Flat(), radius, Touched, Targetlayer);
         foreach (var collider in Touched)
         {
             if (collider.Tag == GameTags.Player && _hitsHero <= 0)
@@ -153,7 +142,7 @@ public class Enemy_EliteXoay : FencingBoss
     /// <summary>Runs until she has reached him, and cuts. She gives up if he gets away, or she would run for ever.</summary>
     private IEnumerator<Wait> RunHimDown()
     {
-        anim.Set(DashChem.movement);
+        anim.Set(Hunt.movement);
         var end = Time.Now + LongestRun;
         yield return Wait.Until(() => spin == 0 || Time.Now >= end);
         spin = 0;
@@ -163,7 +152,7 @@ public class Enemy_EliteXoay : FencingBoss
     protected override void CoolDown(float delta)
     {
         base.CoolDown(delta);
-        if (Present == DashChem && spin > 0 && dashTimer > 0)
+        if (Present == Hunt && spin > 0 && dashTimer > 0)
             RunAtHero(skillDashSpeed * delta);
         _hitsHero -= delta;
         _hitsClone -= delta;
@@ -178,8 +167,8 @@ public class Enemy_EliteXoay : FencingBoss
             spin = dashTimer = 0;
     }
 
-    /// <summary>Her sword flies out and comes home.</summary>
-    public void Ban1MuiTen()
+    /// <summary>Her parasol flies out and comes home.</summary>
+    private void ThrowParasol()
     {
         if (EnemyDead || matting)
             return;
@@ -199,6 +188,6 @@ public class Enemy_EliteXoay : FencingBoss
     public override void ResetBreakTu()
     {
         base.ResetBreakTu();
-        dashSpeed = originDashSpeed;
+        currentSpeed = _pace;
     }
 }

@@ -6,6 +6,9 @@ namespace Duskfable.Game;
 /// </summary>
 public class Enemy_LichTeleport : ArenaBoss
 {
+    /// <summary>Entries of the list from which he draws.</summary>
+    public enum BossTeleportSkill { Teleport, Dash, GoiSpike, GoiChain }
+
     private const float AfterDashes = 0.1f;
     private const float FromWall = 1;
     private const int DashesInSeries = 3;
@@ -19,7 +22,12 @@ public class Enemy_LichTeleport : ArenaBoss
     private const int NearestShadow = 4;
     private const int FarthestShadow = 9;
 
-    public BossSkill Sink = new("Attack"), Glide = new("Dash"), Hooks = new("Spike"), Chains = new("Chain");
+    public BossSkill Sink = new("Attack"), Glide = new("Dash") { reach = 12 }, GoiSpike = new("Spike") { reach = 9 }, GoiChain = new("Chain") { reach = 9 };
+
+    /// <summary>In this order at first, then shuffled after each pass.</summary>
+    public List<BossTeleportSkill> skillList = [];
+    /// <summary>He chooses something as soon as the hero is so near.</summary>
+    public float attackRange;
 
     /// <summary>He digs himself down ("chui xuống") and up ("chui lên"): how long each takes.</summary>
     public float chuiXuongTime = 0.8f, chuiLenTime = 0.8f;
@@ -27,6 +35,8 @@ public class Enemy_LichTeleport : ArenaBoss
     public float teleportCoolDown = 10;
     /// <summary>Where he has left ("biến mất"), and what bursts where he comes up.</summary>
     public Entity effectBienMat, noDocDoVFX;
+    /// <summary>What he draws behind him as he dashes ("người", his body), and what is seen while he charges.</summary>
+    public Entity trailNguoi, effectTu;
     public Entity spikeDoc;
     /// <summary>The chains come up where their template hangs.</summary>
     public Entity chainManager;
@@ -38,8 +48,6 @@ public class Enemy_LichTeleport : ArenaBoss
     public AudioClip teleportAudio, teleportXuongAudio, goiChong;
     public AudioClip[] dashBoss = [], xichAudio = [], xichAudioImpact = [];
 
-    /// <summary>In this order at first, then shuffled after each pass.</summary>
-    private BossSkill[] _order = [];
     private float _turned, _weight;
 
     protected override void Created()
@@ -48,10 +56,10 @@ public class Enemy_LichTeleport : ArenaBoss
         Learn(Sink,
             begins: Rest, course: SinkAndRise, closes: () => ShowAbove(false), opens: () => ShowAbove(true), strikes: Erupt,
             sounds: SoundSink);
-        Learn(Glide, course: GlideAtHero, sounds: () => Sound(Picker.Any(dashBoss), Soft));
-        Learn(Hooks, strikes: RaiseHooks, sounds: () => Sound(goiChong));
-        Learn(Chains, begins: () => chainManager.Active = false, strikes: RaiseChains, sounds: SoundChains);
-        _order = [Glide, Hooks, Chains, Sink];
+        Learn(Glide, course: GlideAtHero, dashes: () => trailNguoi.Active = true, closes: () => trailNguoi.Active = false, sounds: () => Sound(Picker.Any(dashBoss), Soft));
+        Learn(GoiSpike, strikes: RaiseHooks, sounds: () => Sound(goiChong));
+        Learn(GoiChain, begins: () => chainManager.Active = false, strikes: RaiseChains, sounds: SoundChains);
+        voice?.cryPitch = 1;
     }
 
     protected override bool FreezesInCharge => true;
@@ -95,14 +103,29 @@ public class Enemy_LichTeleport : ArenaBoss
 
     public override void ChargeToAttack()
     {
-        if (!IsHeroWithin(attackDistance))
+        if (!IsHeroWithin(attackRange))
             return;
         KeuAttack();
-        ShuffleAtEnd(_order);
-        var next = _order[currentSkill];
-        if (Sink.wait <= 0 && IsHeroHere)
+        ShuffleAtEnd(skillList);
+        if (Sink.wait > 0)
+            BeginListed(Meant(skillList[currentSkill]));
+        else if (IsHeroHere)
             Begin(Sink);
-        else if (IsHeroWithin(next.reach))
+        else
+            Rest();
+    }
+
+    private BossSkill Meant(BossTeleportSkill entry) => entry switch
+    {
+        BossTeleportSkill.Teleport => Sink,
+        BossTeleportSkill.Dash => Glide,
+        BossTeleportSkill.GoiSpike => GoiSpike,
+        _ => GoiChain,
+    };
+
+    private void BeginListed(BossSkill next)
+    {
+        if (IsHeroWithin(next.reach))
         {
             currentSkill++;
             Glide.times = DashesInSeries;
@@ -124,6 +147,7 @@ public class Enemy_LichTeleport : ArenaBoss
     {
         Log.Info("teleport", this);
         anim.Set(Sink.movement);
+        anim.Set("attacking", true);
         effectBienMat.Active = true;
         for (var steps = Thaw(chuiXuongTime); steps.MoveNext();)
             yield return steps.Current;
@@ -131,6 +155,7 @@ public class Enemy_LichTeleport : ArenaBoss
         Transform.Position = Transform.Position with { X = Inside(Hero.Transform.Position.X, FromWall) };
         for (var steps = Thaw(chuiLenTime); steps.MoveNext();)
             yield return steps.Current;
+        anim.Set("attacking", false);
     }
 
     /// <summary>Ice holds him up.</summary>
@@ -177,8 +202,11 @@ public class Enemy_LichTeleport : ArenaBoss
 
     private void RaiseHooks() => Call(spikeDoc, Ahead(SpikeAhead, SpikeDeep) with { Z = SpikeDepth }).Transform.Angles = Facing;
 
-    private void RaiseChains() =>
-        Pool.Spawn(chainManager, chainManager.Transform.Position, chainManager.Transform.Rotation).Need<ChainManager>().SetDamage(this);
+    private void RaiseChains()
+    {
+        if (currentHit == 0)
+            Pool.Spawn(chainManager, chainManager.Transform.Position, chainManager.Transform.Rotation).Need<ChainManager>().SetDamage(this);
+    }
 
     /// <summary>They rattle, and then they strike.</summary>
     private void SoundChains() => Sound(Picker.Any(currentHit == 0 ? xichAudio : xichAudioImpact));
@@ -198,6 +226,13 @@ public class Enemy_LichTeleport : ArenaBoss
         shadow.InvokeSetTarget(ShadowLooksAgain);
     }
 
+    protected override void DropAttack()
+    {
+        base.DropAttack();
+        animator.Set("attacking", false);
+        trailNguoi.Active = false;
+    }
+
     // ---- the charge ----
 
     /// <summary>Below nobody could break it.</summary>
@@ -205,12 +240,14 @@ public class Enemy_LichTeleport : ArenaBoss
     {
         base.SetTuSkillBossChung();
         ShowAbove(true);
+        effectTu.Active = true;
     }
 
     public override void CallBackTuSkillBossChung()
     {
         base.CallBackTuSkillBossChung();
         Sink.wait = teleportCoolDown;
+        effectTu.Active = false;
     }
 
     public override void ResetBreakTu()

@@ -8,7 +8,7 @@ public class Enemy_SpamDan : EnemyBase
     private const int Bullets = 7;
 
     public float timer = 3;
-    public float spamDanCoolDown = 3, attackRange = 12;
+    internal const float spamDanCoolDown = 3, attackRange = 12;
     public Entity danRed;
     public Tween moveTween;
     public Transform gunHead;
@@ -40,9 +40,7 @@ public class Enemy_SpamDan : EnemyBase
         }
     }
 
-    public void Ban1MuiTen() => BanMuiTen();
-
-    public void BanMuiTen()
+    public void Ban1MuiTen()
     {
         for (var i = 0; i < Bullets; i++)
         {

@@ -5,11 +5,10 @@ public abstract class EnemyHorse : EnemyMember
 {
     public Transform attackPoint;
     public float meleeDistance = 2, daNguaDistance = 2;
-    public float danNguaDashTime = 0.25f, daNguaDashSpeed = 8;
+    internal const float danNguaDashTime = 0.25f, daNguaDashSpeed = 8;
     /// <summary>It kicks ("đá") instead of striking.</summary>
     internal bool isDaNguaAttack;
-    /// <summary>The horse's body, where that has a shape of its own.</summary>
-    public Collider? colliderExtra;
+    internal Collider? colliderExtra;
 
     protected override void Enabled()
     {
@@ -29,6 +28,5 @@ public abstract class EnemyHorse : EnemyMember
             colliderExtra.Running = solid;
     }
 
-    public void SetUpTarget(Vector3 place) => LookAt(place);
     public void QuaiDash() => Lunge(daNguaDashSpeed, danNguaDashTime);
 }

@@ -6,8 +6,7 @@ public class Enemy_BuNhin : EnemyMember
     public Entity muiTen;
     public Transform GunHead;
     [OnMap] public float timer;
-    /// <summary>Seconds between two bolts.</summary>
-    [OnMap] public float sinhRaMuiTenTime = 2;
+    internal const float sinhRaMuiTenTime = 2;
     /// <summary>Who strikes it is healed.</summary>
     [OnMap] public bool isBuNhinHutMau;
 
@@ -25,9 +24,7 @@ public class Enemy_BuNhin : EnemyMember
         arrow.Need<SpamDanMuiTenBuNhin>().damage = enemyDamage;
     }
 
-    public void Ban1MuiTen() => BanMuiTen();
-
-    public void BanMuiTen()
+    public void Ban1MuiTen()
     {
         if (EnemyDead || matting)
             return;

@@ -5,8 +5,7 @@ public class Enemy_CamKiem : EnemyMember
 {
     public int ChemStyle = 1;
     internal int animAttNumb;
-    /// <summary>Lost with his first life.</summary>
-    public Entity? shield;
+    internal Entity? shield;
 
     public void Chem()
     {

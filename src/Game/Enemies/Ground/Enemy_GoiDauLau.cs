@@ -9,11 +9,9 @@ public class Enemy_GoiDauLau : EnemySummoner, ISummoner
     public Entity dauLau;
     /// <summary>Its skulls count for the arena's wave.</summary>
     public bool isAreaGoiDauLau { get; set; }
-    /// <summary>So many at a time.</summary>
-    public int maxDauLau = 3;
-    internal int totalDauLau;
+    internal int maxDauLau = 3, totalDauLau;
     /// <summary>Of its light, a second.</summary>
-    public float fadeSpeed = 0.8f;
+    internal const float fadeSpeed = 0.8f;
     public Entity? smokeSummon;
     public AudioClip[] goiDauLauAudio = [];
 

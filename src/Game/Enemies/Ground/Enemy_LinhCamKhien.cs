@@ -1,12 +1,10 @@
 namespace Duskfable.Game;
 
-/// <summary>The shield bearer ("cầm khiên"): nothing passes his shield.</summary>
+/// <summary>The shield bearer ("cầm khiên"): nothing passes his shield, but he must lower it to strike.</summary>
 public class Enemy_LinhCamKhien : EnemyMember
 {
     /// <summary>On an entity of its own.</summary>
     public Collider shieldCollider;
-    /// <summary>He must lower it to strike.</summary>
-    public bool lowersShield;
 
     protected override void Enabled()
     {
@@ -19,7 +17,7 @@ public class Enemy_LinhCamKhien : EnemyMember
     {
         base.ChargeToAttack();
         // Whose blow was interrupted has it up again, too.
-        shieldCollider.Running = !(lowersShield && attacking);
+        shieldCollider.Running = !attacking;
     }
 
     public override void DieDifferent()

@@ -9,7 +9,7 @@ public class Enemy_LinhDayKhien : EnemyMember
 
     public LinhDayKhienWeapon khienWeapon;
     /// <summary>A blow doesn't turn him. His first run ends that for good.</summary>
-    public bool isCharge;
+    internal bool isCharge;
 
     protected override void Started()
     {

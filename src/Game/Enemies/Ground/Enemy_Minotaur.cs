@@ -7,12 +7,10 @@ public class Enemy_Minotaur : EnemyMember
     public Transform attackPoint;
     internal const int playerMask = GameLayers.HurtBoxes;
     public float dashDuration = 0.25f, dashSpeed = 8;
-    public float dashDurationSmall = 0.12f;
-    public float attackDuration1 = 1.7f, attackDuration2 = 1.5f;
+    internal const float dashDurationSmall = 0.12f;
+    internal const float attackDuration1 = 1.7f, attackDuration2 = 1.5f;
     /// <summary>Room that the charge needs.</summary>
-    public float blockSkillDistance = 5;
-    /// <summary>It spares a hero who lies on the ground: who is still down from its first blow can't avoid the second.</summary>
-    public bool sparesFallen;
+    internal const float blockSkillDistance = 5;
 
     protected override float StopMargin => 2;
 
@@ -29,9 +27,10 @@ public class Enemy_Minotaur : EnemyMember
 
     // ---- moments of its movements ----
 
+    /// <summary>Whoever lies there from its first blow can't avoid the second.</summary>
     public void Attack()
     {
-        if (!(sparesFallen && Hero.ngaNgua))
+        if (!Hero.ngaNgua)
             StrikeBlindly(attackPoint, attackRange, playerMask, knocksDown: true);
     }
 

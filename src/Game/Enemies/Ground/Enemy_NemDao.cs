@@ -6,7 +6,7 @@ public class Enemy_NemDao : EnemyMember
     public Entity muiTen;
     public Transform GunHead;
     public float dashTime = 0.25f;
-    public float attackRange = 10;
+    internal const float attackRange = 10;
 
     public Enemy_NemDao() => currentSpeed = 5;
 
@@ -21,8 +21,6 @@ public class Enemy_NemDao : EnemyMember
     public void Ban1MuiTen()
     {
         Dash();
-        BanMuiTen();
+        ShootArrow(muiTen, GunHead);
     }
-
-    public void BanMuiTen() => ShootArrow(muiTen, GunHead);
 }

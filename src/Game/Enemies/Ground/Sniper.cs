@@ -6,8 +6,7 @@ public class Sniper : Marksman
     public Animator anim;
     /// <summary>Blood ("máu") that sprays when he falls.</summary>
     public Entity maufun;
-    /// <summary>What his fall is worth.</summary>
-    public int expMultiply = 1;
+    internal int expMultiply = 1;
 
     protected override void Shoot() => anim.Set("ban");
 

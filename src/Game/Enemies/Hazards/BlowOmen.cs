@@ -6,17 +6,19 @@ namespace Duskfable.Game;
 /// </summary>
 public class BlowOmen : Omen
 {
+    /// <summary>Before his fight begins he only threatens: nothing is announced then.</summary>
+    public ArenaBoss boss;
     public Animator animator;
     /// <summary>The movement, and what it calls when it strikes.</summary>
     public string clip = "", moment = "Attack";
     /// <summary>Which of its strikes, counted from 0; -1 announces them all.</summary>
     public int strike = -1;
-    /// <summary>Whoever leaps or lunges strikes where that ends, not where he is.</summary>
-    public ArenaBoss? leaper;
-    /// <summary>Who turns to the hero only when he lunges: his mark has turned before.</summary>
-    public ArenaBoss? turner;
+    /// <summary>He leaps or lunges, and strikes where that ends, not where he is.</summary>
+    public bool leaps;
+    /// <summary>He turns to the hero only when he strikes: his mark has turned before.</summary>
+    public bool turns;
     /// <summary>Strikes up, but only when somebody hangs over him.</summary>
-    public ArenaBoss? under;
+    public bool isAbove;
     /// <summary>A box that strikes when this is over, for what the movement doesn't arm by itself.</summary>
     public Entity? blow;
     /// <summary>How fast and how long he lunges first.</summary>
@@ -41,14 +43,14 @@ public class BlowOmen : Omen
 
     protected override float Remaining()
     {
-        if (animator.Playing != clip || animator.Until(moment, strike) is not (> 0 and var left) || left > seconds)
+        if (boss.isEnemyWaitUpdate || animator.Playing != clip || animator.Until(moment, strike) is not (> 0 and var left) || left > seconds)
             return 0;
-        if (Left == 0 && under is not null && (left < TooLate || !under.IsHeroOverhead))
+        if (Left == 0 && isAbove && (left < TooLate || !boss.IsHeroOverhead))
             return 0;
-        if (turner is not null)
-            Transform.Angles = new Vector3(0, turner.IsHeroOnLeft ? 180 : 0, Transform.Angles.Z);
-        if (leaper is not null)
-            picture.LocalPosition = new Vector3(WayBefore(left), -Math.Max(0, leaper.HeightOverGround), 0);
+        if (turns)
+            Transform.Angles = new Vector3(0, boss.IsHeroOnLeft ? 180 : 0, Transform.Angles.Z);
+        if (leaps)
+            picture.LocalPosition = new Vector3(WayBefore(left), -Math.Max(0, boss.HeightOverGround), 0);
         return left;
     }
 
@@ -58,8 +60,8 @@ public class BlowOmen : Omen
         foreach (var moment in Lunges)
         {
             if (animator.Until(moment) is > 0 and var start && start < blow)
-                return leaper!.LungeSide * lunge.Speed * Math.Min(lunge.Seconds, blow - start);
+                return boss.LungeSide * lunge.Speed * Math.Min(lunge.Seconds, blow - start);
         }
-        return leaper!.WayWithin(blow);
+        return boss.WayWithin(blow);
     }
 }

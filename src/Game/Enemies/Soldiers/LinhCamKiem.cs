@@ -10,7 +10,6 @@ public class LinhCamKiem : Soldier
         chasesClimbers = true;
         isTough = true;
         isSteady = true;
-        fallsToSmash = true;
         wonders = false;
         leavesBag = false;
         corpseSeconds = 3;
@@ -18,7 +17,11 @@ public class LinhCamKiem : Soldier
     }
 
     /// <summary>A blow sends him back the way he came.</summary>
-    public override void HitBack() => TurnBack();
+    public override void HitBack()
+    {
+        if (!canSeePlayer)
+            target = target.Same(boInL) ? boInR : boInL;
+    }
 
     public override void AttackingUpdate()
     {

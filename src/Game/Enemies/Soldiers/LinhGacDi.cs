@@ -8,7 +8,6 @@ public class LinhGacDi : Soldier
         borderPush = 1;
         isTough = true;
         isSteady = true;
-        fallsToSmash = true;
         wonders = false;
         leavesBag = false;
         NeverPauses();

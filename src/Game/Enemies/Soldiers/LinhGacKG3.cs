@@ -6,8 +6,7 @@ public class LinhGacKG3 : LinhGacKG2
     public LinhGacKG3()
     {
         reelSeconds = 0.5f;
-        BatForce = 75;
-        LearnsAnew();
+        JoinsArenas();
     }
 
     /// <summary>A step back is enough.</summary>

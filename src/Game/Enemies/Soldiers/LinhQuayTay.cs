@@ -1,24 +1,22 @@
 namespace Duskfable.Game;
 
-/// <summary>He whirls his arms ("quay tay") as long as he sees the hero. Nobody lives long in that ring, and no dash leads through it.</summary>
+/// <summary>He whirls his arms ("quay tay") as long as he sees the hero; whoever comes into that ring is struck.</summary>
 public class LinhQuayTay : Pursuer
 {
-    private const float SecondsBetweenSparks = 0.2f;
+    private const float SecondsBetweenBlows = 0.5f;
     private const float SecondsBetweenCries = 7;
 
-    private static readonly List<Collider> InRing = [];
-
     public Transform AttTrans;
-    public float AttackRange = 1.75f;
+    internal const float AttackRange = 1.75f;
     /// <summary>Seconds from the first turn until the ring is there.</summary>
-    public float attDelay = 0.3f;
+    internal const float attDelay = 0.3f;
     /// <summary>The ring, to be seen while it hurts.</summary>
     public Entity? VongTranhDan;
     internal bool bving, attking;
 
-    private float _sparkTime;
+    private float _blowTime;
 
-    public LinhQuayTay() => isTough = chetdash = true;
+    public LinhQuayTay() => isTough = paysAsCut = true;
 
     protected override void Enabled()
     {
@@ -39,35 +37,8 @@ public class LinhQuayTay : Pursuer
         if (MayCry(SecondsBetweenCries))
             Voices.KeuAttQuayTay(GetAudioSource(), thankinh);
         PaceAcross();
-        if (attking)
-            Whirl();
-    }
-
-    /// <summary>In every step.</summary>
-    private void Whirl()
-    {
-        Physics.CircleAll(AttTrans.Position.Flat(), AttackRange, InRing, GameLayers.HurtBoxes);
-        foreach (var collider in InRing)
-            if (collider.Tag == GameTags.Soul)
-                Pierce(collider.Transform.Position);
-            else if (collider.Tag == GameTags.PlayerClone)
-                Harm.Clone(collider);
-    }
-
-    private void Pierce(Vector3 place)
-    {
-        if (!Hero.BVed)
-        {
-            if (Hero.isTransing)
-                return;
-            Effects.ToeMau(place.X, place.Y);
-            Hero.NinjaBiXienChacChet();
-        }
-        else if (Time.Now >= _sparkTime)
-        {
-            _sparkTime = Time.Now + SecondsBetweenSparks;
-            Effects.ToeLua(place.X, place.Y);
-        }
+        if (attking && Time.Now >= _blowTime && Harm.Around(AttTrans.Position.Flat(), AttackRange, enemyDamage, Place, this))
+            _blowTime = Time.Now + SecondsBetweenBlows;
     }
 
     public override void iDied()

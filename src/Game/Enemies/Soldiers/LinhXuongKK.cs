@@ -11,7 +11,6 @@ public class LinhXuongKK : Skeleton
         borderPush = 1;
         losesDashers = true;
         isSteady = true;
-        fallsToSmash = true;
         NeverPauses();
     }
 

@@ -21,7 +21,6 @@ public class PhuThuy : Soldier
         losesDashers = true;
         keepsPatrol = true;
         isTough = true;
-        fallsToSmash = true;
         wonders = false;
         NeverPauses();
     }
@@ -61,7 +60,8 @@ public class PhuThuy : Soldier
     public override void HitBack()
     {
         Keu1Tieng();
-        TurnBack();
+        if (!canSeePlayer)
+            target = target.Same(boInL) ? boInR : boInL;
     }
 
     // ---- death ----

@@ -35,10 +35,10 @@ public class Samurai : Soldier
     // ---- his kick ----
 
     /// <summary>In seconds, and in physics steps.</summary>
-    public float kickCooldown = 3;
+    internal const float kickCooldown = 3;
     public int kickFameOrigin = 150;
     internal int kickFame;
-    public float KickSpeed = 9;
+    internal const float KickSpeed = 9;
     internal bool kicking;
     /// <summary>The time from which he would rather kick.</summary>
     internal float timeToS2, kickCoolDownTime;
@@ -59,8 +59,6 @@ public class Samurai : Soldier
         countsShots = true;
         isAlert = true;
         leavesBag = false;
-        takesStarInBody = true;
-        handsStarOn = false;
         hitsOfDash = HitsOfDash;
         hp = 15;
     }
@@ -127,14 +125,14 @@ public class Samurai : Soldier
         else if (isInReach)
         {
             anim.Set("AttackStyle", attStyle);
-            anim.Set("Attacking", attStyle != Cut);
             StartAttack("Attack", attackingTimes[attStyle] + (attStyle == FlyingKick ? LandingSeconds : 0));
         }
     }
 
-    protected override void EndAttack()
+    public override IEnumerator<Wait> AttackCoolDown(float t)
     {
-        base.EndAttack();
+        for (var attack = base.AttackCoolDown(t); attack.MoveNext();)
+            yield return attack.Current;
         Land();
         timeToS2 = Time.Now + kickCooldown;
         attStyle = Next();

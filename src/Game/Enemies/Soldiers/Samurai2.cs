@@ -6,7 +6,7 @@ public class Samurai2 : Samurai
     /// <summary>His blade while it cuts.</summary>
     public Entity colliderSlashDMG;
 
-    public Samurai2() => LearnsAnew();
+    public Samurai2() => JoinsArenas();
 
     protected override float StopMargin => 1;
 

@@ -44,30 +44,13 @@ public class XuongNhay : Skeleton
         tutu = true;
     }
 
-    /// <summary>A blow sends him the other way, wherever it came from; when the hero has left his ground he first stands still.</summary>
+    /// <summary>He doesn't follow whoever has left his ground.</summary>
     public override void HitBack()
     {
-        Keu1Tieng();
-        if (!IsHere(Hero.Transform.Position.Flat()))
-        {
+        if (IsHere(Hero.Transform.Position.Flat()))
+            base.HitBack();
+        else
             HitIdle();
-            return;
-        }
-        KeepWalking();
-        GoBack();
-    }
-
-    public override void HitIdle()
-    {
-        StandStill(1);
-        GoBack();
-    }
-
-    private void GoBack()
-    {
-        TurnBack();
-        if (!attacking)
-            TurnDirection();
     }
 
     protected override void ContactBegin(Contact contact)

@@ -12,9 +12,9 @@ public abstract class WalletCanvas : Component
     public void UpdateText()
     {
         foreach (var text in goldTexts)
-            text.Text = $"{Wallet.Gold}";
+            text.Text = $"{Wallet.Gold:N0}";
         foreach (var text in gemTexts)
-            text.Text = $"{Wallet.Gems}";
+            text.Text = $"{Wallet.Gems:N0}";
     }
 
     public void Add(int gold, int gems)
