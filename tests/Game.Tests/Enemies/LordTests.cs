@@ -24,6 +24,19 @@ public sealed class LordTests : ContentTests
         base.Dispose();
     }
 
+    private void Begin()
+    {
+        Lord.storyAnimationUI.CancelDialogue();
+        while (Lord.isEnemyWaitUpdate)
+            Next();
+    }
+
+    private void Next()
+    {
+        Stand();
+        _game.Step();
+    }
+
     private static void Stand()
     {
         Hero.currentHp = 1_000_000;
@@ -54,10 +67,7 @@ public sealed class LordTests : ContentTests
     {
         Lord.storyAnimationUI.CancelDialogue();
         while (Lord.soul.EnemyDead)
-        {
-            Stand();
-            _game.Step();
-        }
+            Next();
         Lord.soul.Entity.Send("Hit", Vector2.Zero);
         Assert.False(Lord.soul.EnemyDead);
         var deadly = Lord.soul.slashHits;
@@ -74,16 +84,44 @@ public sealed class LordTests : ContentTests
         Assert.False(Lord.soul.EnemyDead);
     }
 
+    /// <summary>At once, or as soon as he is free.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_dark_takes_him_two_seconds(bool isBusy)
+    {
+        Begin();
+        Lord.vanging = true;
+        while (Lord.attacking != isBusy)
+            Next();
+        Lord.Summon2();
+        while (isBusy && Lord.attacking)
+            Next();
+        while (!Lord.attacking)
+            Next();
+        var start = Time.Now;
+        while (Lord.attacking)
+            Next();
+        Assert.Equal(2, Time.Now - start, 0.1f);
+    }
+
+    [Fact]
+    public void Where_he_must_see_the_hero_a_dash_along_the_ground_escapes_him()
+    {
+        Begin();
+        Lord.sensesHero = false;
+        while (!Lord.canSeePlayer || Lord.attacking || !Hero.IsGrounded)
+            Next();
+        Hero.dashing = true;
+        _game.Step();
+        Assert.False(Lord.canSeePlayer);
+    }
+
     [Fact]
     public void A_victory_is_kept_before_the_end_is_told()
     {
         Scene.Add(new Entity("Save").With(new CloudSaving()));
-        Lord.storyAnimationUI.CancelDialogue();
-        while (Lord.isEnemyWaitUpdate)
-        {
-            Stand();
-            _game.Step();
-        }
+        Begin();
         Lord.TakeDamage(Lord.maxHealth);
         _game.Step(3);
         Assert.Equal(3, CloudSaving.Instance.levelProgress[59]);
