@@ -1,3 +1,5 @@
+using Duskfable.Game.StealthGuard;
+
 namespace Duskfable.Content;
 
 /// <summary>
@@ -37,17 +39,17 @@ public static class HeroPrefab
         relay.dayXich = hero.dayXich;
         model.Holding(body, hero.Transformer, HeroDress.Umbrella(hero)).Holding(PlacesAhead(hero));
 
+        var soul = new BoxCollider { Size = NinjaMovementScript.BodySize * 0.9f, Trigger = true };
         return new Entity("Hero") { Tag = GameTags.Player, Layer = GameLayers.Player }
             .With(
                 new Body { Mass = NinjaMovementScript.Mass, LinearDrag = NinjaMovementScript.Drag, AngularDrag = NinjaMovementScript.TurningDrag, Fast = true },
                 new BoxCollider { Size = NinjaMovementScript.BodySize, Friction = 0 },
-                hero, jolt, new HeroLight { Hero = hero, figure = puppet, jolt = jolt }, new QuickReturn { Hero = hero })
+                hero, jolt, new HeroLight { Hero = hero, figure = puppet, jolt = jolt }, new QuickReturn { Hero = hero },
+                new StealthTarget { body = soul })
             .Holding(
                 root,
                 new Entity("sprite").As(sprite => hero.MySpriteOBJ = sprite),
-                new Entity("Soul") { Tag = GameTags.Soul, Layer = GameLayers.Check }
-                    .With(new BoxCollider { Size = NinjaMovementScript.BodySize * 0.9f, Trigger = true },
-                        new Duskfable.Game.StealthGuard.StealthTarget()),
+                new Entity("Soul") { Tag = GameTags.Soul, Layer = GameLayers.Check }.With(soul),
                 new Entity("collector") { Layer = GameLayers.Collector }
                     .With(new CircleCollider { Radius = CollectorRadius, Trigger = true }, new Bonus { Hero = hero }),
                 new Entity("voice").As(voice =>

@@ -64,6 +64,24 @@ public sealed class GaugeTests : BeastPlay
         }
     }
 
+    /// <summary>He looks from one point to the other, however his figure is turned; without a light he senses nobody.</summary>
+    [Theory]
+    [InlineData(9, 5, true, true)]
+    [InlineData(5, 9, true, false)]
+    [InlineData(9, 5, false, false)]
+    public void A_watcher_looks_along_his_line(float from, float to, bool hasLight, bool expected)
+    {
+        Transform Point(float x) => Scene.Add(new Entity("point") { Transform = { Position = new Vector3(x, Place.Y, 0) } }).Transform;
+        var light = new Entity("light").With(new MeshRenderer(), new GuardVision { range = 7 });
+        var watcher = new StealthObserver
+        {
+            facingMode = FacingMode.TwoPoints, pointA = Point(from), pointB = Point(to), vision = hasLight ? light.Need<GuardVision>() : null,
+        };
+        Scene.Add(new Entity("watcher").With(watcher).Holding(light));
+        Game.Advance(1);
+        Assert.Equal((expected, to > from ? 1 : -1, 0), (watcher.SeesTarget, watcher.Facing, Log.ErrorCount));
+    }
+
     /// <summary>Looking to the right from the origin: the way to the point in degrees and units.</summary>
     [Theory]
     [InlineData(0, 5.9f, false, true)]

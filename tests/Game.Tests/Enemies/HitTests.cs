@@ -73,6 +73,23 @@ public sealed class HitTests : BeastPlay
         Assert.Equal(expected, hits);
     }
 
+    /// <summary>As placed, a slash ends the blow that he was about to deal; others take it without a word.</summary>
+    [Theory]
+    [InlineData("soldier", true)]
+    [InlineData("soldier", false)]
+    [InlineData("bat", true)]
+    [InlineData("bat", false)]
+    public void A_blade_throws_back_only_who_feels_it(string kind, bool asPlaced)
+    {
+        var enemy = Meet<EnemyBase>(kind, 6);
+        enemy.feelsBlades &= asPlaced;
+        enemy.maxHealth = enemy.currentHealth = Tough;
+        var from = enemy.Transform.Position.X;
+        enemy.Hit(10, Hero.Transform.Position, true, false, isChetChemPri: true, false, false);
+        Game.Advance(0.2f);
+        Assert.Equal(asPlaced, enemy.Transform.Position.X > from + 0.3f);
+    }
+
     [Theory]
     [InlineData(true, false, 75)]
     [InlineData(false, false, 15)]

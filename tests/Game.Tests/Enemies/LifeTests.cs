@@ -144,6 +144,19 @@ public sealed class LifeTests : BeastPlay
         Assert.True(second.maxHealth > 1);
     }
 
+    /// <summary>The hero stands at 3, and the enemy's point is a little to his right.</summary>
+    [Theory]
+    [InlineData(0, 4)]
+    [InlineData(5, 8)]
+    public void It_appears_at_its_point_or_leaves_him_room(float room, float expected)
+    {
+        var point = new AvatarPooling { prfabPool = Prefabs.Get("enemies/soldier"), roomForHero = room };
+        Scene.Add(new Entity("point") { Transform = { Position = new Vector3(4, 4, 0) } }.With(point));
+        while (point.Entity.Active)
+            Game.Step();
+        Assert.Equal(expected, Assert.Single(Scene.All<EnemyGround>()).Transform.Position.X, 0.1f);
+    }
+
     /// <summary>A dash through it from where it looks dazes it; one that began behind its back doesn't.</summary>
     [Theory]
     [InlineData(3, true)]

@@ -7,7 +7,8 @@ public class StealthTarget : Component
 {
     private static readonly List<StealthTarget> all = [];
 
-    internal Collider? body;
+    /// <summary>Its own collider, unless it is told another.</summary>
+    public Collider? body;
     /// <summary>Where it can be seen: 0 is the lower end of the body, 1 the upper.</summary>
     public float[] sampleHeights = [0.5f, 0.9f];
 
