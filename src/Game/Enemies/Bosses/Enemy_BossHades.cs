@@ -201,7 +201,7 @@ public class Enemy_BossHades : ArenaBoss
         CallLater(nameof(AttackRaycast), StrikeDelay);
     }
 
-    public void AttackRaycast() => Harm.Around(attackPoint.Position.Flat(), meleeDistance, enemyDamage, Transform.Position.Flat(), this, Targetlayer);
+    public void AttackRaycast() => Harm.Around(attackPoint.Position.Flat(), meleeDistance, enemyDamage, Transform.Position.Flat(), this, bossMask);
 
     private void WhirlAndStamp()
     {
