@@ -20,6 +20,7 @@ public static class Bestiary
         EnemyShots.Register();
         SoldierThings.Register();
         EnemyMarks.Register();
+        LanternGuard.Register();
         Samurais.Register();
         foreach (var family in Families.Append(Strays.Kinds))
             foreach (var (name, build) in family)

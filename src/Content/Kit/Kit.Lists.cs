@@ -16,8 +16,7 @@ public static partial class Kit
                 .Holding(Box("picture", 74, 74).At(Spot.Middle).With(new Image { KeepAspect = true }).Into(out strip.picture)),
             Number("", size: 30).Into(out strip.title).At(Spot.TopLeft, 144, 15),
             Words("", size: 24).Into(out strip.text).At(Spot.TopLeft, 144, 56),
-            Row(16, Gauge(out strip.filled, 300, 18).Into(out strip.track), Number("", size: 22).Into(out strip.amount))
-                .Into(out strip.progress).At(Spot.TopLeft, 144, 98),
+            Row(16, Gauge(out strip.filled, 300, 18).Into(out strip.track), Number("", size: 22).Into(out strip.amount)).At(Spot.TopLeft, 144, 98),
             action.Into(out strip.action).At(Spot.Right, 24, 2),
             Picture("screens/seal-taken").Into(out strip.seal).At(Spot.Right, 42).Hidden());
     }

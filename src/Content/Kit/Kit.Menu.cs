@@ -60,7 +60,7 @@ public static partial class Kit
             Chip("gold", "gold", 0, 262).Into(out purse.gold),
             Chip("gem", "gem", 0, 262).Into(out purse.gems)).With(purse);
         purse.energy.after = $"<size=24><color=#C6B3D9>/{CharacterStats.MAX_ENERGY}</color></size>";
-        purse.gold.isShort = purse.gems.isShort = true;
+        purse.gold.isShort = true;
         return wallet;
     }
 

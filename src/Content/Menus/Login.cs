@@ -57,7 +57,7 @@ internal static class Login
             Kit.Box("paper").Filling().With(new Image { CatchesTouches = true }).Into(out slot.claimImage),
             Kit.Number("", size: 26).Into(out slot.day).At(Spot.Top, 0, 48),
             Kit.Rose(rarity, icon, 168).At(Spot.Top, 0, 104),
-            Kit.Number(gift[0].Amount.ToString("N0"), size: 36).Into(out slot.amounts[0]).At(Spot.Top, 0, 286),
+            Kit.Number(gift[0].Amount.ToString(), size: 36).Into(out slot.amounts[0]).At(Spot.Top, 0, 286),
             More(gift, slot.amounts).At(Spot.Top, 0, 342),
             Kit.Picture("screens/seal-taken", 100).At(Spot.Top, 0, 138).Into(out slot.doneDaily).Hidden(),
             Kit.Dot(out _).At(Spot.TopRight, -4, 8).Into(out slot.notify)).At(Spot.TopLeft, left, top)
@@ -70,7 +70,7 @@ internal static class Login
         var row = Kit.Row(12);
         for (var i = 1; i < gift.Count; i++)
             row.Holding(Kit.Row(4, Kit.Picture(gift[i].Kind == ItemUniversalID.GEM ? "icons/gem" : "icons/gold", 34),
-                Kit.Number(gift[i].Amount.ToString("N0"), size: 22).Into(out amounts[i])));
+                Kit.Number(gift[i].Amount.ToString(), size: 22).Into(out amounts[i])));
         return row;
     }
 }

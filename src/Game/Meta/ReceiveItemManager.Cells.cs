@@ -31,6 +31,13 @@ public partial class ReceiveItemManager
         };
     }
 
+    /// <summary>The same, with the amount as a plain number.</summary>
+    public void FillInFull(ReceiveItemSlot cell, ItemUniversalID kind, int amount)
+    {
+        Fill(cell, kind, amount);
+        cell.amountText.Text = amount.ToString(CultureInfo.InvariantCulture);
+    }
+
     public void FillPiece(ReceiveItemSlot cell, int slot, int rarity, int style)
     {
         cell.itemRarity.Sprite = itemColorRarity[rarity];

@@ -80,10 +80,10 @@ public partial class MainEventsLog
         Show(currencyPanel);
         if (CharacterStats.Instance is not { } profile)
             return;
-        Write(GoldText, RollingNumber.Written(profile.playerGold));
-        Write(DMText, RollingNumber.Written(profile.playerDiamond));
-        Write(DMText1, RollingNumber.Written(profile.playerDiamond));
-        Write(StaminaText, RollingNumber.Written(profile.playerEnergy));
+        Write(GoldText, profile.playerGold.ToString());
+        Write(DMText, profile.playerDiamond.ToString());
+        Write(DMText1, profile.playerDiamond.ToString());
+        Write(StaminaText, profile.playerEnergy.ToString());
     }
 
     // ---- leaving ----

@@ -85,7 +85,7 @@ public partial class MainEventsLog
         ShowWallet();
         Show(HoiSinhCanvas);
         Write(mangchet, chet.ToString());
-        Write(giaHsTxt, $"{giaHs:N0}");
+        Write(giaHsTxt, giaHs.ToString());
         MatchReport.ExpectLoss(currentLevel);
     }
 
@@ -169,7 +169,7 @@ public partial class MainEventsLog
     /// <summary>One life, as the dungeons grant it.</summary>
     public void hoisinh1mang()
     {
-        Write(giaHsTxt, $"{giaHs:N0}");
+        Write(giaHsTxt, giaHs.ToString());
         Life = 1;
         Hero.HoiSinhLuon();
         KhoiTaiHPIcon();

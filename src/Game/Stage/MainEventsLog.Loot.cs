@@ -104,7 +104,7 @@ public partial class MainEventsLog
 
     private void ShowCoins()
     {
-        Write(CoinText, $"{coin:N0}");
+        Write(CoinText, coin.ToString());
         Write(CoinText1, coin.ToString());
     }
 

@@ -71,6 +71,18 @@ public sealed class BlowTests : BeastPlay
         }
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Some_lower_their_shield_to_strike(bool lowersShield)
+    {
+        var bearer = Meet<Enemy_LinhCamKhien>("shield-bearer", 9);
+        bearer.lowersShield = lowersShield;
+        while (!bearer.attacking)
+            Game.Step();
+        Assert.Equal(!lowersShield, bearer.shieldCollider.Running);
+    }
+
     [Fact]
     public void Who_lost_his_blow_has_his_shield_up_again()
     {

@@ -81,8 +81,8 @@ public sealed class BossSkillTests : BossPlay
         var (game, boss) = Meet("drum-ogre");
         boss.vanging = true;
         var ogre = (Enemy_BossChuy)boss;
-        ogre.Present = ogre.Belly;
-        (ogre.Belly.turnsAtDash, ogre.Belly.stopsAtHero) = (false, false);
+        ogre.Present = ogre.Combo3;
+        (ogre.Combo3.turnsAtDash, ogre.Combo3.stopsAtHero) = (false, false);
         boss.dir = new Vector2(1, 0);
         Stand(boss.Transform.Position.X - 0.5f);
         var place = boss.Transform.Position.X;
@@ -90,7 +90,7 @@ public sealed class BossSkillTests : BossPlay
         game.Advance(0.2f);
         Assert.InRange(boss.Transform.Position.X, place + 1, place + 3);
 
-        ogre.Belly.turnsAtDash = ogre.Belly.stopsAtHero = true;
+        ogre.Combo3.turnsAtDash = ogre.Combo3.stopsAtHero = true;
         place = boss.Transform.Position.X;
         boss.Entity.Send("QuaiDash");
         Stand(place - 0.5f);
@@ -176,8 +176,8 @@ public sealed class BossSkillTests : BossPlay
         boss.Present = boss switch
         {
             Enemy_BossHades judge => judge.Skill4,
-            Enemy_BossDocRetXanh granny => granny.Tree,
-            _ => ((Enemy_BossSamurai)boss).Stamp,
+            Enemy_BossDocRetXanh granny => granny.Combo4,
+            _ => ((Enemy_BossSamurai)boss).NhayDap,
         };
         boss.Entity.Send("Attack");
         game.Step();

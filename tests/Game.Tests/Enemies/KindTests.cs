@@ -62,6 +62,39 @@ public sealed class KindTests : BeastPlay
         Assert.InRange(CountHits(500), 2, 12);
     }
 
+    /// <summary>Only where content says so does he land before whom he kicks.</summary>
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, -1)]
+    public void A_samurais_kick_carries_him_past_the_hero(bool isHeldBack, int side)
+    {
+        Put(8, 3.8f);
+        var samurai = Meet<Enemy_Samurai>("samurai", 12);
+        samurai.kicksUpToHim = samurai.landsToCut = isHeldBack;
+        while (!samurai.attacking)
+            Game.Step();
+        while (samurai.attacking)
+        {
+            Hero.Transform.Position = new Vector3(8, 3.8f, 0);
+            Game.Step();
+        }
+        Assert.Equal(side, MathF.Sign(samurai.Transform.Position.X - 8));
+    }
+
+    /// <summary>What only hides the hero is nobody.</summary>
+    [Theory]
+    [InlineData("", 0)]
+    [InlineData(GameTags.PlayerClone, 1)]
+    public void A_toad_bites_only_when_somebody_is_there(string tag, int hits)
+    {
+        var toad = Meet<EnemyNhoBaiCut>("toad", 10, fights: false);
+        Scene.Add(new Entity("thing") { Tag = tag, Layer = GameLayers.Check, Transform = { Position = toad.Transform.Position } }
+            .With(new BoxCollider { Size = Vector2.One, Trigger = true }));
+        Game.Step();
+        toad.Chem();
+        Assert.Equal(hits, Hero.currentHp < Tough ? 1 : 0);
+    }
+
     [Fact]
     public void An_old_guard_turns_to_who_hits_him_from_behind()
     {

@@ -107,7 +107,8 @@ public sealed class OldGuardTests : BeastPlay
         Meet<Samurai>("altar-samurai", 12, fights: false);
         Game.Advance(2.3f);
         if (!isBlownUp)
-            samurai.Entity.Send("Hit2", Vector2.Zero);
+            samurai.TakeDamage(samurai.currentHealth);
+        Game.Step(2);
         // A blast kills him, or tears his body apart.
         samurai.Entity.Send("Exp", Vector3.Zero);
         Game.Step(3);
@@ -120,7 +121,7 @@ public sealed class OldGuardTests : BeastPlay
         var carrier = Meet<LinhGacSung>("powder-guard", 12, fights: false);
         var near = Meet<LinhGacKG2>("old-shield-guard", 14, fights: false);
         var far = Meet<LinhGacKG2>("old-shield-guard", 18, fights: false);
-        carrier.Entity.Send("Hit2", Vector2.Zero);
+        carrier.Entity.Send("DashOver");
         Assert.Equal(near.maxHealth, near.currentHealth);
         Game.Advance(0.3f);
         Assert.Equal((0, far.maxHealth), (near.currentHealth, far.currentHealth));

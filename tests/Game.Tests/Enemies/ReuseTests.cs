@@ -28,6 +28,9 @@ public sealed class ReuseTests : BeastPlay
             // Some cover themselves when they appear.
             while (enemy is EnemyGround { BVed: true })
                 Game.Step();
+            // No lucky throw ends this life early.
+            if (enemy is Soldier soldier)
+                soldier.crit = -1;
             var health = enemy.currentHealth;
             enemy.Hit(5, Hero.Transform.Position, true, false, false, false, false);
             Assert.True(enemy.currentHealth < health, "Nothing hurts it");

@@ -145,6 +145,22 @@ public sealed class ShotTests : BeastPlay
         Assert.Equal(gunner.enemyDamage, Assert.Single(Scene.All<SpamDanMuiTen>()).damage);
     }
 
+    /// <summary>A bullet takes so much of everybody, unless content has given it a damage.</summary>
+    [Theory]
+    [InlineData(0, 100, 149)]
+    [InlineData(8, 1, 50)]
+    public void A_gunners_bullet(float shotDamage, int least, int most)
+    {
+        Put(6, 3.8f);
+        Numbers.playerEvasion = -100;
+        var gunner = Scene.Copy(Prefabs.Get("enemies/gunner"), new Vector3(12, Floor, 0)).GetDown<EnemyBoke>()!;
+        gunner.shotDamage = shotDamage;
+        Game.Step();
+        Hero.currentHp = Tough;
+        gunner.FireOneShot();
+        Assert.InRange(Tough - Hero.currentHp, least, most);
+    }
+
     private static SpamDanMuiTen Shoot(string kind, float x, bool toLeft)
     {
         var arrow = Pool.Spawn(Prefabs.Get($"enemies/{kind}"), new Vector3(x, 4, 0), Quaternion.Identity).Need<SpamDanMuiTen>();

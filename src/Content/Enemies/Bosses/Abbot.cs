@@ -15,8 +15,8 @@ internal static class Abbot
         var abbot = new Enemy_Bell
         {
             healthBase = 780, damageBase = 13.5f, attackDistance = 12, entranceSeconds = 3.4f,
-            Tumble = { seconds = 2.6f, dash = (14, 0.35f), dashSmall = (8, 0.2f) }, Pound = { seconds = 5 },
-            Ram = { seconds = 1.2f, times = 3, dash = (14, 0.35f) }, Opening = { seconds = 2.4f },
+            DashSmash = { seconds = 2.6f, dash = (14, 0.35f), dashSmall = (8, 0.2f) }, GreatPunch = { seconds = 1.2f, dash = (14, 0.35f) },
+            Explode = { seconds = 2.4f },
             ChongMoc = BossKit.Rising("abbot-stake", 0.7f, 2, "spikes").Weighing(0.7f),
             ChongMocX5 = BossKit.Rising("abbot-stakes", 4.8f, 2.1f, "spikes", warned: 0.8f),
             chuongDo = BossKit.Rising("abbot-red-bell", 2.6f, 2.2f, "bell-strike", warned: 0.8f, ahead: 1.2f, lift: 1.3f),
@@ -25,18 +25,18 @@ internal static class Abbot
         };
         var root = BossKit.Build(abbot, "bell-abbot", Moves, Width, Height);
         var ram = abbot.HitBox(4.6f, 1.2f, 3.6f, 1.2f);
-        (ram.force, ram.isNgaNgua) = (1.4f, true);
-        abbot.Ram.box = ram.Entity.Holding(BossKit.Picture("abbot-ram"));
+        ram.force = 1.4f;
+        abbot.GreatPunch.box = ram.Entity.Holding(BossKit.Picture("abbot-ram"));
         abbot.bellSummonTransform = [abbot.Ahead(4, 0), abbot.Ahead(7, 0), abbot.Ahead(10.5f, 0)];
         abbot.chuongDoSummon = abbot.Ahead(0, 0);
         abbot.smokeDark = new Entity("smoke") { Active = false }.With(new EnemyColliderDamage { activeFalseTime = 1.5f }, EffectPrefabs.Burst(ParticleLooks.Smoke, 14));
         // As far as he flies and the ram reaches.
         abbot.Warn("GPunch", "abbot-ram", 1.5f, 1.3f, 10, "EnableCollider");
-        abbot.Warn("Explode", "abbot-rolling-bell", 1.4f, 1.3f, 8);
-        abbot.Warn("Explode", "abbot-rolling-bell", -1.4f, 1.3f, -8);
-        abbot.StrikesAbove("Smash", "abbot-burst", strike: 3);
-        abbot.StrikesAbove("Explode", "abbot-burst");
-        root.Holding(abbot.smokeDark);
+        abbot.Warn("Explode", "abbot-rolling-bell", 1.4f, 1.3f, 8, "SummonChong");
+        abbot.Warn("Explode", "abbot-rolling-bell", -1.4f, 1.3f, -8, "SummonChong");
+        abbot.StrikesAbove("Smash", "abbot-burst", "SummonChongX5");
+        abbot.StrikesAbove("Explode", "abbot-burst", "SummonChong");
+        root.With(new RedBells { abbot = abbot }).Holding(abbot.smokeDark);
         return root;
     }
 

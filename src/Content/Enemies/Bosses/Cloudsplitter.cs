@@ -14,43 +14,42 @@ internal static class Cloudsplitter
         var storm = new Enemy_Rajin
         {
             healthBase = 1250, damageBase = 14, cutForce = 0.8f, attackDistance = 11, attackRange = 4.8f,
-            Five = { seconds = 3.4f, dash = (7, 0.35f), dashSmall = (8, 0.2f) }, Wheels = { seconds = 2.6f, dash = (2, 0.35f) },
-            Three = { seconds = 2.8f, pause = 4, dash = (14, 0.35f), dashSmall = (8, 0.2f) }, Fall = { seconds = 2.8f, dash = (14, 0.35f) },
+            Combo2 = { seconds = 3.4f, dash = (7, 0.35f), dashSmall = (8, 0.2f), stopsAtHero = true },
+            Combo3 = { seconds = 2.6f, dash = (2, 0.35f), stopsAtHero = true },
+            Combo5 = { seconds = 2.8f, dash = (14, 0.35f), dashSmall = (8, 0.2f), stopsAtHero = true },
+            Skill2 = { seconds = 2.8f, dash = (14, 0.35f), stopsAtHero = true },
+            positions = [new(1, 2, 0), new(1.2f, 1.8f, 0), new(1, 2.2f, 0), new(1.2f, 2, 0), new(1, 1.8f, 0), new(1.4f, 2, 0)],
+            angles = [default, new(0, 0, -25), default, new(0, 0, 20), new(0, 0, -25), default],
             xoayRiuAudio = AudioClip.Get("axe-swing"), danhVaoDat = AudioClip.Get("boss-slam"), xoaytrenKhong = AudioClip.Get("sword-spin"),
             danhVaoDat2 = AudioClip.Get("lightning-strike"), chongChuy = AudioClip.Get("sword-plant"), kickAudio = AudioClip.Get("boss-swing"),
             audioCombo2 = AudioClip.Takes("boss-swing"),
         };
         var root = BossKit.Build(storm, "cloud-splitter", Moves, Width, Height);
         storm.LetTalk("cloud-splitter", "storm", 392, "Cloudsplitter", seatedHeight: 5);
-        storm.ofFive = [Slash(storm, 1, 2), Slash(storm, 1.2f, 1.8f, -25), Slash(storm, 1, 2.2f), Slash(storm, 1.2f, 2, 20)];
-        storm.ofThree = [Slash(storm, 1.2f, 2, 20), Slash(storm, 1, 1.8f, -25), Slash(storm, 1.4f, 2)];
+        storm.slash = [Slash(storm), Slash(storm), Slash(storm), Slash(storm)];
         // One turns before him, one over his head: whoever jumps then is caught.
         storm.XoayParticle = [Wheel(storm, 5, 1.6f), Wheel(storm, 0.5f, 6.6f, 4)];
         storm.spikes2 = BossKit.AtFeet(root, BossKit.Rising("cloud-spikes", 2.6f, 2.8f, "lightning-strike", warned: 0.6f).Weighing(1.45f));
-        storm.attackCircle = storm.Blade("cloud-ring", 0, 3.4f, 3.6f, 3.6f, 0);
+        storm.attackCircle = storm.Blade("cloud-ring", 0, 0, 3.6f, 3.6f, 0);
+        storm.rootx = storm.Ahead(0, 3.4f).Entity;
 
         storm.Warn("Combo2", "cloud-kick", 0, 1, 5.5f, strike: 0, seconds: 0.7f);
         for (var strike = 1; strike < 4; strike++)
-            storm.Warn("Combo2", "cock-wave", -0.1f, 1.9f, 4, strike: strike, lunge: storm.Five.dash, seconds: 0.8f);
-        storm.Warn("Combo2", "cock-wave", -0.1f, 1.9f, 4.5f, strike: 4, lunge: storm.Five.dashSmall);
+            storm.Warn("Combo2", "cock-wave", -0.1f, 1.9f, 4, strike: strike, lunge: storm.Combo2.dash, seconds: 0.8f);
+        storm.Warn("Combo2", "cock-wave", -0.1f, 1.9f, 4.5f, strike: 4, lunge: storm.Combo2.dashSmall);
         storm.Warn("Combo3", "cloud-wheel", 5, 1.6f, strike: 0);
         storm.Warn("Combo3", "cloud-wheel", 0.5f, 6.6f, strike: 1).Scale = new Vector3(4 / WheelAcross);
         storm.Warn("Combo5", "cloud-kick", 0.5f, 1.4f, 8, strike: 0);
-        storm.Warn("Combo5", "cock-wave", -0.1f, 1.9f, 4, strike: 1, lunge: storm.Three.dashSmall);
+        storm.Warn("Combo5", "cock-wave", -0.1f, 1.9f, 4, strike: 1, lunge: storm.Combo5.dashSmall);
         storm.Warn("Combo5", "cock-wave", -0.1f, 1.9f, 4, strike: 2);
-        storm.Warn("Skill2", "cloud-ring", 0, 3.4f, strike: 0, lunge: storm.Fall.dash);
-        storm.Warn("Skill2", "cloud-spikes", 2, 0, strike: 1, lunge: storm.Fall.dash, seconds: 0.9f);
+        storm.Warn("Skill2", "cloud-ring", 0, 3.4f, strike: 0, lunge: storm.Skill2.dash);
+        storm.Warn("Skill2", "cloud-spikes", 2, 0, strike: 1, lunge: storm.Skill2.dash, seconds: 0.9f);
         storm.StrikesAbove("Combo2", "cloud-ring", strike: 4);
         storm.StrikesAbove("Combo5", "cloud-ring", strike: 2);
         return root;
     }
 
-    private static Entity Slash(Enemy_Rajin storm, float x, float y, float turned = 0)
-    {
-        var slash = storm.Blade("cloud-slash", x, y, 3, 3.6f, 0.16f, 0.8f).Weighing(0.8f);
-        slash.Transform.LocalAngles = new Vector3(0, 0, turned);
-        return slash;
-    }
+    private static Entity Slash(Enemy_Rajin storm) => storm.Blade("cloud-slash", 0, 0, 3, 3.6f, 0.16f, 0.8f).Weighing(0.8f);
 
     private static Entity Wheel(Enemy_Rajin storm, float x, float y, float across = WheelAcross)
     {

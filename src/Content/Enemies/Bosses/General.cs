@@ -14,8 +14,8 @@ internal static class General
         var general = new Enemy_BossSamurai
         {
             healthBase = 900, damageBase = 16, cutForce = 0.6f, attackDistance = Reach, visionDistance = 18,
-            Cuts = { seconds = 3.02f, dash = (4, 0.3f), dashSmall = (6, 0.15f) }, Draw = { seconds = 2.3f, dash = (14, 0.3f) },
-            Leap = { seconds = 1.8f }, dashSpeedNhay = 36, dashDurationNhay = 0.5f, Stamp = { seconds = 2.7f, dash = (12, 0.6f) }, lastLunge = (30, 0.1f),
+            ComboChem = { seconds = 3.02f, dash = (4, 0.3f), dashSmall = (6, 0.15f) }, Draw = { seconds = 2.3f, dash = (14, 0.3f) },
+            Nhay = { seconds = 1.8f }, dashSpeedNhay = 36, dashDurationNhay = 0.5f, NhayDap = { seconds = 2.7f, dash = (12, 0.6f) },
             spikeNhayDap = BossKit.Rising("general-banner", 1.4f, 3.6f, "spikes", warned: 0.4f), redWave = Wave(),
             chemAudio = AudioClip.Takes("boss-swing"), skillDapAudio = AudioClip.Get("sword-plant"), xoayAudio = AudioClip.Get("sword-spin"),
             dapNoAudio = AudioClip.Get("boss-slam"), WaveChocAudio = AudioClip.Get("wave-cut"),
@@ -30,9 +30,8 @@ internal static class General
         general.chocAttack = general.Blade("general-thrust", 0.8f, 1.2f, 4.6f, 0.9f, ahead: 2.5f);
         // In the air he is only in the way of who leaps, too.
         general.colliderNhay = general.HitBox(0, 4, 1.6f, 1.6f, 0.5f).Entity.Weighing(0.4f);
-        foreach (var box in (ReadOnlySpan<Entity>)[general.spikeAttack, general.spikeNhayDap, general.spikeJump, general.chocAttack, general.redWave, general.colliderNhay])
-            box.Need<EnemyColliderDamage>().isNgaNgua = true;
-        general.SwordRedSlash1 =
+        general.redWaveCollider = general.redWave;
+        general.SwordRedSlash1 = general.SwordRedSlash2 =
             [general.Trace("general-slash", 1.4f, 2.2f), general.Trace("general-slash", 1.4f, 2.4f, 25), general.Trace("general-slash", 1.4f, 2.2f, -10)];
 
         general.Warn("Dash", "general-thrust", 0.8f, 1.2f, 16);

@@ -18,8 +18,8 @@ internal static class Granny
         var granny = new Enemy_BossDocRetXanh
         {
             healthBase = 1080, damageBase = 19, attackRange = 7,
-            Flasks = { seconds = 2.4f }, Whirl = { seconds = 2.95f, reach = 13, dash = (11, 0.6f) }, Needles = { seconds = 2.4f, reach = 9 },
-            Tree = { seconds = 2.5f, pause = 10 }, Worms = { seconds = 2.4f, pause = 8 },
+            Combo2 = { seconds = 2.4f }, Combo3 = { seconds = 2.95f, dash = (11, 0.6f) }, Combo4 = { seconds = 2.5f }, Combo5 = { seconds = 2.4f },
+            Combo6 = { seconds = 2.4f },
             skillList = [CamChuySkill.Combo2, CamChuySkill.Combo3, CamChuySkill.Combo5],
             danDocXanh = Flask(), giunDat = Worm(), cayDocXanh = Tree(), spikeDoc = BossKit.Rising("granny-needles", 2, 2.3f, "spikes").Lifted(NeedlesDeep),
             VFXNoDoc = Blast(),
@@ -27,13 +27,13 @@ internal static class Granny
         var root = BossKit.Build(granny, "hundredfoot", Moves, Width, Height);
         granny.danDocXanhPosition = granny.Ahead(0.5f, 4.6f);
         granny.VFXNoDocPosition = granny.Ahead(2.4f, 0);
-        granny.Whirl.box = granny.Blade("granny-spin", 0, 1.2f, 3.4f, 2.2f, 0.6f).Weighing(0.7f);
-        granny.Whirl.box.Child(0).With(new AutoRotator { RotationSpeed = -900 });
+        granny.Combo3.box = granny.Blade("granny-spin", 0, 1.2f, 3.4f, 2.2f, 0.6f).Weighing(0.7f);
+        granny.Combo3.box.Child(0).With(new AutoRotator { RotationSpeed = -900 });
         // Low enough to leap over.
-        granny.Whirl.box.Child(0).Transform.Scale = new Vector3(LowWhirl);
+        granny.Combo3.box.Child(0).Transform.Scale = new Vector3(LowWhirl);
 
         // As far as she whirls.
-        granny.Warn("Combo3", "toad-quake", 0, 1.2f, granny.Whirl.dash.Speed * granny.Whirl.dash.Seconds + 1.7f, "Dash", seconds: 0.8f)
+        granny.Warn("Combo3", "toad-quake", 0, 1.2f, granny.Combo3.dash.Speed * granny.Combo3.dash.Seconds + 1.7f, "Dash", seconds: 0.8f)
             .Entity.Need<BlowOmen>().turns = true;
         granny.Warn("Combo3", "granny-blast", 2.4f, 1.8f);
         granny.StrikesAbove("Combo2", "granny-blast");

@@ -7,22 +7,30 @@ internal static class Uncle
     private const float Height = 4.4f;
     private const float Reach = 13;
 
-    private static readonly AnimatorController Moves = BossKit.Moves("uncle", "Combo2", "Combo3", "Combo4", "Combo5", "Jump");
+    private static readonly Vector3[] Turned = [default, new(0, 0, -40), default, default];
+
+    // Nothing but his pestle ends his charge.
+    private static readonly AnimatorController Moves =
+        new AnimatorController("uncle", BossKit.Moves("boss", "Combo2", "Combo3", "Combo4", "Combo5", "Jump")).Once("ChargeSkillChung", "charge");
 
     public static Entity Build()
     {
         var toad = new Enemy_BossCamChuy
         {
             healthBase = 1100, damageBase = 17, cutForce = 1.45f, attackRange = Reach, meleeSkillRange = 5,
-            Whirl = { seconds = 2.7f, dash = (7, 0.35f), dashSmall = (5, 0.2f) }, Pestle = { seconds = 2.2f, dash = (6, 0.35f) },
-            Four = { seconds = 2.8f, dash = (6, 0.25f) }, Croak = { seconds = 2.5f }, Leap = { seconds = 2.5f, pause = 4, dash = (14, 0.58f) },
+            Combo2 = { seconds = 2.7f, dash = (7, 0.35f), dashSmall = (5, 0.2f), stopsAtHero = true },
+            Combo3 = { seconds = 2.2f, dash = (6, 0.35f), stopsAtHero = true },
+            // Before his last blow he has turned a moment ago.
+            Combo4 = { seconds = 2.8f, dash = (6, 0.25f), stopsAtHero = true, turnsAtDash = false },
+            Combo5 = { seconds = 2.5f }, Leap = { seconds = 2.5f, dash = (14, 0.58f), stopsAtHero = true },
+            angles = Turned, anglesLeft = Turned,
             skillList = [CamChuySkill.Combo2, CamChuySkill.Combo3, CamChuySkill.Combo4, CamChuySkill.Combo5],
             combo3ColliderSpike = BossKit.Rising("toad-spike", 2, 2.1f, "spikes", warned: 0.45f).Weighing(1.2f),
             spikeDenVFX = BossKit.Rising("toad-field", 5.2f, 1.3f, "spikes"),
             rockVfx = Rocks(),
         };
         var root = BossKit.Build(toad, "toad-uncle", Moves, Width, Height);
-        toad.slashFX = [Slash(toad), Slash(toad, -40), Slash(toad), Slash(toad)];
+        toad.slashFX = [Slash(toad), Slash(toad), Slash(toad), Slash(toad)];
         toad.combo3SpawnPosition = toad.Ahead(1.3f, 0);
         // Behind him, where one is safe from all his other blows.
         toad.combo4SpawnPosition = toad.Ahead(-3.2f, 1);
@@ -34,9 +42,9 @@ internal static class Uncle
         toad.colliderMeleeCombo5 = toad.HitBox(1.4f, 1.2f, 2.4f, 2, 0.3f).Entity;
 
         // All that he whirls through.
-        toad.Warn("Combo2", "judge-wave", -1.6f, 1.8f, 4 + toad.Whirl.dashSmall.Speed * toad.Whirl.dashSmall.Seconds, lunge: toad.Whirl.dash, seconds: 0.75f);
+        toad.Warn("Combo2", "judge-wave", -1.6f, 1.8f, 4 + toad.Combo2.dashSmall.Speed * toad.Combo2.dashSmall.Seconds, lunge: toad.Combo2.dash, seconds: 0.75f);
         for (var strike = 0; strike < 4; strike++)
-            toad.Warn("Combo4", "judge-wave", -0.1f, 1.8f, 4, strike: strike, lunge: toad.Four.dash);
+            toad.Warn("Combo4", "judge-wave", -0.1f, 1.8f, 4, strike: strike, lunge: toad.Combo4.dash);
         toad.Warn("Combo5", "toad-quake", 0.2f, 1.2f, 2.6f);
         toad.Warn("Jump", "toad-quake", 0.5f, 1, Reach, leaps: true, seconds: 1.1f);
         toad.StrikesAbove("Combo3", "toad-spin");
@@ -44,12 +52,7 @@ internal static class Uncle
         return root;
     }
 
-    private static Entity Slash(Enemy_BossCamChuy toad, float turned = 0)
-    {
-        var slash = toad.Blade("toad-slash", 1.4f, 1.7f, 3.6f, 3.2f, 0.18f, 0.5f).Weighing(0.8f);
-        slash.Transform.LocalAngles = new Vector3(0, 0, turned);
-        return slash;
-    }
+    private static Entity Slash(Enemy_BossCamChuy toad) => toad.Blade("toad-slash", 1.4f, 1.7f, 3.6f, 3.2f, 0.18f, 0.5f).Weighing(0.8f);
 
     /// <summary>Mud; it only looks dangerous.</summary>
     private static Entity Rocks() => new Entity("rocks").With(new AutoPooling { ExistTime = 0.8f }).Holding(ThingKit.Place("rising").With(EffectPrefabs.Burst(ParticleLooks.Stones, 10)));

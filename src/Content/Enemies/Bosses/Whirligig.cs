@@ -16,9 +16,9 @@ internal static class Whirligig
     {
         var lady = new Enemy_EliteXoay
         {
-            healthBase = 890, damageBase = 15, cutForce = 1.1f, attackDistance = 18, meleeRange = 4, currentSpeed = 11, skillDashSpeed = 20,
-            Cuts = { seconds = 2.4f, dashSmall = (0, 0.15f) }, Whirl = { seconds = 2.3f, times = 3, dash = (0, 0.55f) },
-            Sprint = { seconds = 2.5f, dash = (0, 0.25f) }, Throw = { seconds = 2.4f, times = 2 }, Hunt = { dash = (0, 0.55f) },
+            healthBase = 890, damageBase = 15, cutForce = 1.1f, attackDistance = 18, meleeRange = 4, dashSpeed = 11, skillDashSpeed = 20,
+            ComboChem = { seconds = 2.4f, dashSmall = (0, 0.15f) }, XoayKiem = { seconds = 2.3f, dash = (0, 0.55f) },
+            Sprint = { seconds = 2.5f, dash = (0, 0.25f) }, KiemBoomeRang = { seconds = 2.4f }, DashChem = { dash = (0, 0.55f) },
             xoayKiemRaidus = Spin, dashSkillRadius = 0.85f, kiemBoomerangPrefab = Parasol(),
             dashAudio = AudioClip.Takes("boss-dash"), chemAudio = AudioClip.Takes("boss-swing"), xoayAudio = AudioClip.Get("sword-spin"),
         };
@@ -26,7 +26,8 @@ internal static class Whirligig
         lady.LetTalk("whirligig", "blade", 391, "Whirligig");
         lady.boomerangGunHead = lady.Ahead(2.4f, 1.3f);
         lady.colliderXoayKiem = lady.Ahead(0, Middle);
-        lady.SwordRedSlash1 = [lady.Trace("whirl-slash", 1, 1.6f), lady.Trace("whirl-slash", 1, 1.8f, 25), lady.Trace("whirl-slash", 1.2f, 1.6f, -15)];
+        lady.SwordRedSlash1 = lady.SwordRedSlash2 =
+            [lady.Trace("whirl-slash", 1, 1.6f), lady.Trace("whirl-slash", 1, 1.8f, 25), lady.Trace("whirl-slash", 1.2f, 1.6f, -15)];
 
         // Over her whirl one must leap twice, and at her back it hurts, too.
         lady.Warn("Skill", "cock-trail", -Spin, Middle, 8 + Spin, "Dash", 0);
@@ -42,7 +43,7 @@ internal static class Whirligig
     private static Entity Parasol()
     {
         var sound = new AudioSource { Clip = AudioClip.Get("axe-swing") };
-        var box = new EnemyColliderDamage { isBoomerangMode = true, isBayVeBanThan = true, throwDistance = 9, speed = 11, timeStay = 0.4f, isPooling = true, audioSource = sound };
+        var box = new EnemyColliderDamage { isBoomerangMode = true, isBayVeBanThan = true, throwDistance = 11.4f, speed = 11, timeStay = 0.4f, isPooling = true, audioSource = sound };
         return new Entity("parasol") { Layer = GameLayers.EnemyHit }.With(box, sound, new CircleCollider { Radius = 0.9f, Trigger = true })
             .Holding(BossKit.Picture("whirl-parasol").With(new AutoRotator { RotationSpeed = -720 }));
     }

@@ -91,6 +91,7 @@ internal static class Beasts
         var bull = new Enemy_Minotaur
         {
             healthBase = 95, damageBase = 14, attackDistance = 4, attackRange = 1.3f, speed = 1.4f, speedCharge = 3.8f, dashSpeed = 14, dashDuration = 0.25f,
+            sparesFallen = true,
             audioClipAttack = AudioClip.Takes("beast-ready"), audioClipGetHit = AudioClip.Takes("beast-hurt"), audioClipDie = AudioClip.Takes("beast-death"),
         };
         var moves = new AnimatorController("bull", Moves.Fighter)

@@ -19,7 +19,7 @@ internal static class Duellists
         ["sleeper"] = () => EnemyKit.Ground(
             new Enemy_Undead
             {
-                healthBase = 27, damageBase = 9, attackDistance = 1.6f, attackingTime = 1.5f, speed = 0.9f, speedCharge = 3,
+                healthBase = 27, damageBase = 9, attackDistance = 1.6f, attackingTime = 1.5f, speed = 0.9f, speedCharge = 3, riseSeconds = 1.3f,
                 audioClipAttack = AudioClip.Takes("bone-chatter"), audioClipGetHit = AudioClip.Takes("bone-hurt"), audioClipDie = AudioClip.Takes("bone-death"),
             },
             "sleeper", new AnimatorController("sleeper", Moves.Fighter).Once("Appear", "sleeper-unroll").Start("Appear", 1).On("Rise", "ChuiLenZombie"), 0.8f, 2.1f,
@@ -61,7 +61,7 @@ internal static class Duellists
             new Enemy_ChocKiem
             {
                 healthBase = 27, damageBase = 9, attackDistance = 2.2f, attackingTime = 2.25f, speed = 1.8f, speedCharge = 4.2f,
-                dashSpeed = 8, dashDuration = 0.1f, slashRange = 4.2f,
+                dashSpeed = 8, dashDuration = 0.1f, lungesUpToHim = true, slashRange = 4.2f,
             },
             "tailor", new AnimatorController("thruster", Moves.Fighter).Once("Attack", "attack", strike: Strike).On("Charge", "QuaiDash"), 0.8f, 2.1f,
             thruster =>
@@ -114,7 +114,7 @@ internal static class Duellists
         var relay = new EnemyAnimSamurai();
         var samurai = new Enemy_Samurai
         {
-            healthBase = 50, damageBase = 11, speed = 1.7f, speedCharge = 4.4f, KickSpeed = 7,
+            healthBase = 50, damageBase = 11, speed = 1.7f, speedCharge = 4.4f, KickSpeed = 7, kicksUpToHim = true, landsToCut = true,
             AttackInfo = [new Attack_Info { skillName = "Boot and blade", Attack_Distance = 2.8f, Attack_Time = 1.9f }],
             audioClipAttack = AudioClip.Takes("samurai-shout"), audioClipGetHit = AudioClip.Takes("samurai-guard"), audioClipDie = AudioClip.Takes("samurai-death"),
         };

@@ -12,7 +12,7 @@ internal static class Fighters
             "soldier", new AnimatorController("soldier", Moves.Fighter).Once("Attack", "attack2", "AttNumb=1", strike: Strike), 0.9f, 2.1f),
 
         ["hammerer"] = () => EnemyKit.Ground(
-            new EnemyCamBua { healthBase = 95, damageBase = 14, attackDistance = 2.6f, speed = 1.2f, speedCharge = 3.2f, rockVFX = EnemyKit.Thing("rocks") },
+            new EnemyCamBua { healthBase = 95, damageBase = 14, attackDistance = 2.6f, speed = 1.2f, speedCharge = 3.2f, lungesUpToHim = true },
             "brute",
             new AnimatorController("hammerer", Moves.Fighter)
                 .Once("Attack", "hammer-combo", strike: nameof(EnemyAnimAttack.ComboHit),
@@ -21,6 +21,9 @@ internal static class Fighters
             brute =>
             {
                 brute.attackPoint = brute.Ahead(0, 1.2f);
+                brute.rockVFX = Prefabs.Build("enemies/rocks")!.Hidden();
+                brute.rockVFX.Transform.LocalPosition = new Vector3(2.4f, 0.1f, 0);
+                brute.animator.Entity.Holding(brute.rockVFX);
                 brute.TronCollider = Swing(brute);
                 brute.TronCollider2 = Swing(brute);
             }),

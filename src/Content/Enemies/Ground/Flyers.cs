@@ -6,7 +6,7 @@ internal static class Flyers
     public static readonly Dictionary<string, Func<Entity>> Kinds = new()
     {
         ["bat"] = () => EnemyKit.Flying(
-            new EnemyGiantBat { healthBase = 20, damageBase = 8, flySpeed = 5, visionDistance = 12, kickDuration = 0.7f, cry = AudioClip.Get("bat-screech") },
+            new EnemyGiantBat { healthBase = 20, damageBase = 8, flySpeed = 5, visionDistance = 12, kickDuration = 0.7f, swoopsPast = true, cry = AudioClip.Get("bat-screech") },
             "bat", new AnimatorController("bat", Moves.Death).Loop("attack", "Kick").Loop("rest", "Idle").Loop("idle"), 1.3f, 1.5f,
             bat => bat.audioSource = bat.Voice()),
 

@@ -11,7 +11,7 @@ internal static class Guards
     public static readonly Dictionary<string, Func<Entity>> Kinds = new()
     {
         ["shield-bearer"] = () => EnemyKit.Ground(
-            new Enemy_LinhCamKhien { healthBase = 50, damageBase = 9, attackDistance = 2.6f, attackingTime = 1.6f, speed = 1.5f, speedCharge = 3.2f },
+            new Enemy_LinhCamKhien { healthBase = 50, damageBase = 9, attackDistance = 2.6f, attackingTime = 1.6f, speed = 1.5f, speedCharge = 3.2f, lowersShield = true },
             "winnower",
             new AnimatorController("shield-bearer", Moves.Fighter).Once("Attack", "attack", strike: Strike).On("Cover", nameof(EnemyAnimAttack.EnableShield)),
             0.8f, 2.05f,

@@ -6,21 +6,24 @@ namespace Duskfable.Content;
 /// </summary>
 internal static class Strays
 {
+    /// <summary>Whoever only wounds gives him time to strike back.</summary>
+    private const float FleeSeconds = 0.8f;
+
     public static readonly Dictionary<string, Func<Entity>> Kinds = new()
     {
         ["gunner"] = Gunner,
         ["sniper"] = Sniper,
         ["tower-archer"] = () => Watchman(new BanTen { damageBase = 10 }, "haystack", 1.35f, 1.5f, new Vector2(1.1f, 0.74f)),
         ["powder-man"] = PowderMan,
-        ["gnat"] = () => Stinger(new Enemy_FlyA { damageBase = 6, speed = 4 }, "gnat", new CircleCollider { Radius = 0.3f }),
-        ["thorn-drum"] = () => Stinger(new Enemy_FlyingA { damageBase = 11, speed = 2.5f }, "thorn-drum", new BoxCollider { Size = new Vector2(0.85f, 0.6f) }),
+        ["gnat"] = () => Stinger(new Enemy_FlyA { damageBase = 6, speed = 4, fleeSeconds = FleeSeconds }, "gnat", new CircleCollider { Radius = 0.3f }),
+        ["thorn-drum"] = () => Stinger(new Enemy_FlyingA { damageBase = 11, speed = 2.5f, fleeSeconds = FleeSeconds }, "thorn-drum", new BoxCollider { Size = new Vector2(0.85f, 0.6f) }),
         ["great-bee"] = GreatBee,
         ["bee"] = () => Stinger(new OngDan { speed = 4.5f, AwakeDistance = 11 }, "bell-bee", new CircleCollider { Radius = 0.4f, Trigger = true }),
     };
 
     private static Entity Gunner()
     {
-        var gunner = new EnemyBoke { damageBase = 8 };
+        var gunner = new EnemyBoke { damageBase = 8, shotDamage = 8 };
         var moves = new AnimatorController("gunner").Final("Die", "death")
             .Once("Fire", "attack", strike: nameof(BokeAnim.FireOneShot)).On("Ready", nameof(BokeAnim.ReadyToFire)).Loop("idle");
         return Shooter(gunner, "gunner", moves, 0.95f, 1.6f, new Vector2(1.35f, 0.65f), new BokeAnim { main = gunner }, out gunner.animBody);

@@ -27,7 +27,7 @@ internal static class Throwers
             new Enemy_NemDoc
             {
                 isUpgrade = true, healthBase = 27, damageBase = 9, attackDistance = 11, speed = 1.5f, speedCharge = 2, muiTen = EnemyKit.Thing("flask"),
-                crownedFlask = EnemyKit.Thing("large-flask"),
+                crownedFlask = EnemyKit.Thing("large-flask"), extraThrowHeight = 9,
             },
             "poisoner",
             Both("poisoner", events: "37 Ban1MuiTenExtra"),

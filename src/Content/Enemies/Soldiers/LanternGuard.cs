@@ -4,6 +4,8 @@ namespace Duskfable.Content;
 internal static class LanternGuard
 {
     private const string Strike = nameof(EnemyAnimAttack.AttackOneHit);
+    /// <summary>A somersault ends where he is on his feet again.</summary>
+    private const int RollSteps = 40;
 
     public static readonly Dictionary<string, Func<Entity>> Kinds = new()
     {
@@ -12,28 +14,33 @@ internal static class LanternGuard
             "guard-sword", Moves.Fighter, SoldierKit.Width, SoldierKit.Height),
 
         ["tumbler"] = () => SoldierKit.Build<LinhChemLienTuc2, LinhChemLienTucAnimation>(
-            new LinhChemLienTuc2 { healthBase = 27, damageBase = 9, attackDistance = 1.7f, attackingTime = 1.1f, speedCharge = 4 },
+            new LinhChemLienTuc2 { healthBase = 27, damageBase = 9, attackDistance = 1.7f, attackingTime = 1.1f, speedCharge = 4, kickFameOrigin = RollSteps },
             "guard-tumbler", Tumbling("ChemLuonSauLon", "Xoet"),
             tumbler =>
             {
                 var ball = tumbler.HitBox(0.1f, 1.1f, 0.9f, 0.9f, seconds: 0.8f);
                 ball.attackTime = 0.12f;
-                tumbler.colliderDMG = [ball];
+                var blade = tumbler.HitBox(1.5f, 1.1f, 2.4f, 1.2f, seconds: 0.15f);
+                blade.force = 7;
+                tumbler.colliderDMG = [ball, blade];
                 var relay = tumbler.animator.Entity.Need<LinhChemLienTucAnimation>();
                 relay.audioS = tumbler.Voice();
                 relay.xoetClip = AudioClip.Takes("axe-swing");
             }),
 
         ["shield-guard"] = () => SoldierKit.Build<LinhGacKG3, LinhGacKG2Animation>(
-            new LinhGacKG3 { healthBase = 50, damageBase = 9, attackDistance = 2.4f, attackingTime = 1.1f, speedCharge = 3.6f },
+            new LinhGacKG3 { healthBase = 50, damageBase = 9, attackDistance = 2.4f, attackingTime = 1.1f, speedCharge = 3.6f, BatForce = 600 },
             "guard-shield", SoldierKit.Moves("shield guard"), Shielded),
 
         ["fire-archer"] = () => SoldierKit.Build<LinhBanNo, LinhGacCungTenAnimation>(
-            new LinhBanNo { healthBase = 20, damageBase = 8, attackDistance = 14, attackingTime = 2.2f, muiTen = EnemyKit.Thing("fire-arrow") },
+            new LinhBanNo
+            {
+                healthBase = 20, damageBase = 8, attackDistance = 14, attackingTime = 2.2f, resetPatrolPath = false, muiTen = EnemyKit.Thing("fire-arrow"),
+            },
             "guard-archer", SoldierKit.Moves("fire archer", strike: "Ban"), archer => archer.GunHead = archer.Ahead(0.66f, 1.45f)),
 
         ["gun-guard"] = () => SoldierKit.Build<LinhGacSung2, LinhGacSungAnimation>(
-            new LinhGacSung2 { healthBase = 27, damageBase = 9, attackDistance = 12, attackingTime = 1.9f },
+            new LinhGacSung2 { healthBase = 27, damageBase = 9, attackDistance = 12, attackingTime = 1.9f, resetPatrolPath = false },
             "guard-gun", SoldierKit.Moves("gun guard", strike: "Ban").On("Load", "nap"), Armed),
 
         ["bomb-hugger"] = () => SoldierKit.Build<LinhOmBom2, LinhOmBomAnimation>(
@@ -45,18 +52,10 @@ internal static class LanternGuard
                 SoldierKit.Bomb(hugger, hugger.bomb, "guard-bomb");
             }),
 
-        ["bomb-thrower"] = () => SoldierKit.Build<LinhNemBom, LinhNemBomAnimator>(
-            new LinhNemBom { healthBase = 27, damageBase = 9, quaBom = EnemyKit.Thing("grenade"), looks = ["guard-thrower", "guard-thrower2"] },
-            "guard-thrower", SoldierKit.Moves("bomb thrower", strike: "Nem").Once("Nem", "attack", strike: "Nem"),
-            thrower =>
-            {
-                thrower.startPoint = thrower.Ahead(0.8f, 1.8f);
-                thrower.maufun = PropKit.Burst("blood", 0, 0, (ParticleLooks.Scraps, 14));
-                thrower.Entity.Holding(thrower.maufun);
-            }),
+        ["bomb-thrower"] = () => Thrower(looksLeft: true),
 
         ["twin-sword"] = () => SoldierKit.Build<LinhCam2Kiem, LinhCam2KiemAnimation>(
-            new LinhCam2Kiem { healthBase = 50, damageBase = 11, attackDistance = 1.9f, attackingTime = 1.1f, speedCharge = 4.2f },
+            new LinhCam2Kiem { healthBase = 50, damageBase = 11, attackDistance = 1.9f, attackingTime = 1.1f, speedCharge = 4.2f, watchDistance = 25 },
             "guard-twin", SoldierKit.Moves("twin sword")),
     };
 
@@ -64,7 +63,7 @@ internal static class LanternGuard
     public static readonly Dictionary<string, Func<Entity>> Old = new()
     {
         ["old-tumbler"] = () => SoldierKit.Guard(
-            new LinhChemLienTuc { healthBase = 27, damageBase = 9, attackDistance = 1.7f, attackingTime = 1.1f, speedCharge = 4 },
+            new LinhChemLienTuc { healthBase = 27, damageBase = 9, attackDistance = 1.7f, attackingTime = 1.1f, speedCharge = 4, kickFameOrigin = RollSteps },
             "guard-tumbler", Tumbling("ChemSauLon", "")),
 
         ["old-shield-guard"] = () => SoldierKit.Guard(
@@ -162,6 +161,26 @@ internal static class LanternGuard
                 bearer.Entity.With(bearer.shield);
             }),
     };
+
+    /// <summary>Whom a map names only by his kind can't be turned round there, so there is one for each side.</summary>
+    public static void Register() => Prefabs.Register("enemies/bomb-thrower-right", () => Thrower(looksLeft: false));
+
+    private static Entity Thrower(bool looksLeft)
+    {
+        var grenade = EnemyKit.Thing("grenade");
+        return SoldierKit.Build<LinhNemBom, LinhNemBomAnimator>(
+            new LinhNemBom
+            {
+                healthBase = 27, damageBase = 9, nhinTrai = looksLeft, quaBomTrai = grenade, quaBomPhai = grenade, looks = ["guard-thrower", "guard-thrower2"],
+            },
+            "guard-thrower", SoldierKit.Moves("bomb thrower", strike: "Nem").Once("Nem", "attack", strike: "Nem"),
+            thrower =>
+            {
+                thrower.startPoint = thrower.Ahead(0.8f, 1.8f);
+                thrower.maufun = PropKit.Burst("blood", 0, 0, (ParticleLooks.Scraps, 14));
+                thrower.Entity.Holding(thrower.maufun);
+            });
+    }
 
     private static AnimatorController Tumbling(string turn, string swish) =>
         SoldierKit.Moves("tumbler").Once("Lon", "tumble", seconds: 1.2f).On("Turn", turn).On("Swish", swish);

@@ -34,6 +34,7 @@ internal static class Samurais
         samurai.speed = 1.7f;
         samurai.speedCharge = 4.4f;
         samurai.kickFameOrigin = 38;
+        samurai.kicksUpToHim = true;
         samurai.SaoObj = Prefabs.Get("scroll");
         samurai.BonusObj = Prefabs.Get("key");
         var moves = new AnimatorController(figure, Moves.Fighter)
@@ -47,7 +48,7 @@ internal static class Samurais
                 messages.main_ = samurai.Entity;
             samurai.meleePos = samurai.Ahead(1.33f, 1.56f);
             samurai.Ghost = new Entity("ghost").With(
-                new Puppet(figure) { Colour = Faint, Rim = Color.Transparent, Order = WorldOrder.Enemies - 1 }, new AutoPooling { ExistTime = 0.2f });
+                new Puppet(figure) { Colour = Faint, Rim = Color.Transparent, Order = WorldOrder.Enemies - 1 }, new AutoPooling { ExistTime = 1 });
             samurai.ChemFxObj = samurai.Trace("general-slash", 1.6f, 1.6f);
             samurai.ChemFxObj.Transform.Scale = new Vector3(0.6f, 0.6f, 1);
             samurai.star = Mark(samurai, EnemyKit.Picture("samurai-star"), Height + 0.8f);

@@ -42,6 +42,7 @@ internal static class SoldierKit
     {
         var shield = new BoxCollider { Size = new Vector2(width, height) };
         soldier.KhienColl = shield;
+        soldier.openSeconds = 0.6f;
         soldier.animator.Entity.Holding(
             new Entity("shield") { Tag = GameTags.KhienSat, Layer = GameLayers.EnemySolid, Transform = { LocalPosition = new Vector3(x, y, 0) } }
                 .With(shield, new KhienPhuThuy { LinhScript = soldier.Transform }));

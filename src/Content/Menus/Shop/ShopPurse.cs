@@ -35,7 +35,7 @@ internal static class ShopPurse
         {
             var (gems, gold) = ShopManager.GoldPacks[i];
             var price = Kit.Price("gem", out var number, () => CharacterStats.Instance.playerDiamond >= gems);
-            number.Text = $"{gems:N0}";
+            number.Text = $"{gems}";
             cards[i + 2] = Shop.Card(goods.gold[i].name, "", $"gold-{i}").Holding(
                 Amount("gold", gold),
                 Kit.Button($"BuyGold{i}", "Buy", Accent.Ember, 300, 88, price, textSize: 38).At(Spot.BottomRight, 18, 16)
@@ -45,5 +45,5 @@ internal static class ShopPurse
     }
 
     private static Entity Amount(string icon, int amount, Color? colour = null) =>
-        Kit.Row(14, Kit.Picture("icons/" + icon, 60), Kit.Number($"{amount:N0}", colour, 44)).At(Spot.TopLeft, 224, 104);
+        Kit.Row(14, Kit.Picture("icons/" + icon, 60), Kit.Number($"{amount}", colour, 44)).At(Spot.TopLeft, 224, 104);
 }

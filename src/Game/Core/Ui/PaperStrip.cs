@@ -8,8 +8,7 @@ public class PaperStrip : Component
     public Image face, window, picture;
     public Label title, text;
 
-    /// <summary>The bar with its numbers.</summary>
-    public Entity progress;
+    /// <summary>How far it has come, as a bar and as numbers.</summary>
     public Image track, filled;
     public Label amount;
 
@@ -27,14 +26,13 @@ public class PaperStrip : Component
         track.Colour = lit ? Palette.OnLit : Palette.OnNight;
         filled.Colour = lit ? Palette.Jade : Palette.Gold;
 
-        progress.Active = state != StripState.Done;
         action.Active = state != StripState.Done;
         seal.Active = state == StripState.Done;
     }
 
     public void Progress(int now, int goal)
     {
-        amount.Text = $"{Math.Min(now, goal)}/{goal}";
+        amount.Text = $"{now}/{goal}";
         filled.Fill = (float)now / goal;
     }
 }

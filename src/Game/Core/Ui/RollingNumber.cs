@@ -7,14 +7,13 @@ public class RollingNumber : Component
 {
     private const float RollSeconds = 0.3f;
     private const float Beat = 0.15f;
-    private const int ShortFrom = 100_000;
 
     public Label label;
     /// <summary>May be missing.</summary>
     public Transform icon;
     /// <summary>What stands before and after the number.</summary>
     public string before = "", after = "";
-    /// <summary>Large numbers are shortened: 123M.</summary>
+    /// <summary>From 100,000 on the number is shortened: 123M.</summary>
     public bool isShort;
 
     private Glide _roll;
@@ -53,13 +52,11 @@ public class RollingNumber : Component
             beating.Scale = new Vector3(1 + Beat * MathF.Sin(_roll.Value * MathF.PI));
     }
 
-    internal static string Written(long number) => number.ToString("N0", CultureInfo.InvariantCulture);
-
     private void Show(long number)
     {
         if (number == _shown)
             return;
         _shown = number;
-        label.Text = before + (isShort && number >= ShortFrom ? NumberShortener.FormatNumber(number) : Written(number)) + after;
+        label.Text = before + (isShort ? NumberShortener.FormatNumber(number) : number.ToString(CultureInfo.InvariantCulture)) + after;
     }
 }

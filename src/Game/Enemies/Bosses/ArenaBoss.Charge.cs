@@ -51,7 +51,7 @@ public abstract partial class ArenaBoss
     {
         base.CallBackTuSkillBossChung();
         dashTimer = 0;
-        SwapBackCollider();
+        Expose();
         SkillChargeBarObject.Active = false;
     }
 

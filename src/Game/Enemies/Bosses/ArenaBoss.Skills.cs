@@ -47,7 +47,7 @@ public abstract partial class ArenaBoss
     {
         base.DropAttack();
         Present = null;
-        SwapBackCollider();
+        Expose();
     }
 
     // ---- the choice ----
@@ -125,7 +125,7 @@ public abstract partial class ArenaBoss
             yield return steps.Current;
         EndAttack();
         Present = null;
-        SwapBackCollider();
+        Expose();
         Optional.Hide(skill.box);
         if (skill.pause > 0)
             skill.wait = Pause(skill.pause);
@@ -179,7 +179,7 @@ public abstract partial class ArenaBoss
         skill.steps?.Invoke();
     }
 
-    private void Go((float Speed, float Seconds) way, bool stopsAtHero)
+    protected void Go((float Speed, float Seconds) way, bool stopsAtHero)
     {
         if (way.Seconds > 0)
             Lunge(way.Speed * (stopsAtHero ? LungeSide : 1), way.Seconds);
@@ -201,7 +201,7 @@ public abstract partial class ArenaBoss
     public void BatAudioAnim() => Present?.sounds?.Invoke();
 
     public virtual void SetLookTarget() => SetLookTargetBoss();
-    public void SkillTuDash() => Go(lastLunge, stopsAtHero: false);
+    public virtual void SkillTuDash() => Go(lastLunge, stopsAtHero: false);
 
     // The same moments, as an enemy's relay names them.
     public virtual void Chem() => Attack();

@@ -19,12 +19,29 @@ public abstract partial class ArenaBoss
 
     protected void StrikeAhead(float reach, bool knocksDown) => StrikeAhead(attackPoint, reach, knocksDown, bossMask);
 
+    /// <summary>These blows throw the hero down.</summary>
+    protected static void ThrowDown(params ReadOnlySpan<Entity?> blows)
+    {
+        foreach (var blow in blows)
+            foreach (var box in blow?.GetAllDown<EnemyColliderDamage>(withInactive: true) ?? [])
+                box.isNgaNgua = true;
+    }
+
+    /// <summary>Puts the box of a blow where this one needs it. Without a table it stays where it was built.</summary>
+    protected static void Place(Entity box, Vector3[] positions, Vector3[] angles, int blow)
+    {
+        if (blow < positions.Length)
+            box.Transform.LocalPosition = positions[blow];
+        if (blow < angles.Length)
+            box.Transform.LocalAngles = angles[blow];
+    }
+
     /// <summary>Throws something in a high arc at the ground under the hero, or so far beside him.</summary>
-    protected ParabolaBullet Toss(Entity template, Vector3 from, float beside)
+    protected ParabolaBullet Toss(Entity template, Vector3 from, float beside, int ground = PlatformLayer)
     {
         var hero = Hero.Transform.Position;
         var thrown = Own(Pool.Spawn(template, from, Quaternion.Identity)).Need<ParabolaBullet>();
-        thrown.TestTot(from, new Vector3(hero.X + beside, GroundUnder(hero), 0));
+        thrown.TestTot(from, new Vector3(hero.X + beside, GroundUnder(hero, ground), 0));
         thrown.Transform.LocalAngles = Facing;
         return thrown;
     }

@@ -20,7 +20,7 @@ public abstract partial class ArenaBoss
 
     private bool _isOutOfReach;
 
-    /// <summary>Nothing reaches him until his movement takes it back, or his skill is over: it may be cut short before.</summary>
+    /// <summary>Nothing reaches him until his movement takes it back, or it is over.</summary>
     public void SwapCollider()
     {
         _isOutOfReach = true;
@@ -34,6 +34,9 @@ public abstract partial class ArenaBoss
         _isOutOfReach = false;
         SetReach(true);
     }
+
+    /// <summary>However a movement ends, he can be struck again: it may be cut short before it says so.</summary>
+    protected virtual void Expose() => SwapBackCollider();
 
     protected virtual void SetReach(bool canBeStruck) =>
         (bossCollider ?? Entity).Layer = canBeStruck ? GameLayers.EnemyXuyen : GameLayers.EnemyVoDich;

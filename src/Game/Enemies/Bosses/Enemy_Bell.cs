@@ -10,43 +10,100 @@ public class Enemy_Bell : ArenaBoss
     private const float BurstScale = 1.5f;
     private const float BurstGrowth = 0.25f;
     private const int Bursts = 3;
-    private const int LastPound = 3;
+    /// <summary>Of a row of red bells: it comes by itself, a little after the third.</summary>
+    private const int LastRed = 3;
+    private const float BeforeLastRed = 0.3f;
     private const int Salvos = 5;
     /// <summary>From so far away he rams whoever has kept out of the rain, and chooses from then on.</summary>
     private const float AfterRain = 50, AfterRam = 10;
 
-    public BossSkill Tumble = new("Dash");
-    public BossSkill Pound = new("Smash");
-    public BossSkill Toll = new("Chuong");
-    public BossSkill Ram = new("GPunch");
-    public BossSkill Opening = new("Explode");
+    public BossSkill DashSmash = new("Dash");
+    public BossSkill PunchGround = new("Smash") { seconds = 5 };
+    /// <summary>He becomes a bell ("hóa chuông").</summary>
+    public BossSkill HoaChuong = new("Chuong");
+    public BossSkill GreatPunch = new("GPunch") { times = 3 };
+    public BossSkill Explode = new("Explode");
 
     public float timeWaitChuong = 0.3f;
     public Entity danHoaChuong, chuongParticle, ChongMoc, ChongMocX5, chuongDo, danBanChuong, smokeDark;
     public Transform chuongDoSummon;
     public Transform[] bellSummonTransform = [];
-    /// <summary>Half beaten he has called red bells in place of stakes, and keeps to them.</summary>
+    /// <summary>He calls red bells in place of stakes.</summary>
     public bool isSummonChuongDo;
+
+    /// <summary>Red bells that he has called since he began to pound.</summary>
+    internal int currentChuongDo;
 
     protected override void Created()
     {
         base.Created();
-        Learn(Tumble, strikes: () => Run(BurstsAhead()));
-        Learn(Pound, begins: () => isSummonChuongDo |= IsHalfBeaten, strikes: CallUnderHero);
-        Learn(Toll, begins: () => attackDistance = AfterRain, course: ShutIn);
-        Learn(Ram, begins: () => attackDistance = AfterRam, repeats: SetLookTarget, strikes: BurstAtRam);
-        Learn(Opening, strikes: RollBells);
+        Learn(DashSmash, strikes: StrikePlainly);
+        Learn(PunchGround, begins: () => currentChuongDo = 0, strikes: StrikePlainly);
+        Learn(HoaChuong, begins: () => attackDistance = AfterRain, course: ShutIn, strikes: StrikePlainly);
+        Learn(GreatPunch, begins: () => attackDistance = AfterRam, repeats: SetLookTarget, strikes: StrikePlainly);
+        Learn(Explode, strikes: StrikePlainly);
+    }
+
+    protected override void Started()
+    {
+        base.Started();
+        ThrowDown(GreatPunch.box);
     }
 
     public override void ChargeToAttack()
     {
         if (IsHeroWithin(attackDistance))
-            BeginNext(Tumble, Pound, Toll, Ram, Opening);
+            BeginNext(DashSmash, PunchGround, HoaChuong, GreatPunch, Explode);
     }
+
+    protected override void StrikePlainly() => StrikeAhead(attackDistance, knocksDown: true);
 
     public override void BatDay() => Push();
 
     // ---- out of the ground ----
+
+    /// <summary>What fits the present skill: two bells that roll away, a burst before him, or else a stake ("chông") or a red bell.</summary>
+    public void SummonChong()
+    {
+        if (currentHealth <= 0)
+            return;
+        if (Present == Explode)
+            RollBells();
+        else if (Present == GreatPunch)
+            CallBurst(0, Shakes.Strong);
+        else if (isSummonChuongDo)
+            SummonChuongDo();
+        else
+            Call(ChongMoc, UnderHero).Transform.Scale = new Vector3(Rng.Float(0.8f, 1.2f) * AnySide, Rng.Float(0.8f, 1.2f), 1);
+    }
+
+    /// <summary>A whole row.</summary>
+    public void SummonChongX5()
+    {
+        if (currentHealth <= 0)
+            return;
+        if (Present == DashSmash)
+            Run(BurstsAhead());
+        else if (!isSummonChuongDo)
+            Call(ChongMocX5, UnderHero);
+        else
+        {
+            SummonChuongDo();
+            if (currentChuongDo == LastRed)
+                CallLater(nameof(SummonChuongDo), BeforeLastRed);
+        }
+    }
+
+    /// <summary>A red bell ("chuông đỏ"): the first and the last of a row on the hero's right, the others on his left.</summary>
+    public void SummonChuongDo()
+    {
+        var isRight = currentChuongDo is 0 or LastRed;
+        var place = new Vector3(Hero.Transform.Position.X + (isRight ? 2 : -2), chuongDoSummon.Position.Y, 0);
+        Call(chuongDo, place).Transform.Angles = new Vector3(0, isRight ? -180 : 0, 0);
+        currentChuongDo++;
+    }
+
+    private Vector3 UnderHero => new(Hero.Transform.Position.X, Transform.Position.Y - 1, 0);
 
     private IEnumerator<Wait> BurstsAhead()
     {
@@ -57,29 +114,10 @@ public class Enemy_Bell : ArenaBoss
         }
     }
 
-    private void BurstAtRam() => CallBurst(0, Shakes.Strong);
-
     private void CallBurst(int place, int shake)
     {
         Call(chuongParticle, bellSummonTransform[place].Position).Transform.Scale = new Vector3(BurstScale + BurstGrowth * place);
         EffectController.Instance.RungDat(shake);
-    }
-
-    /// <summary>Three stakes one after the other, and then a row; or red bells, now on one side of him, now on the other.</summary>
-    private void CallUnderHero()
-    {
-        var hero = Hero.Transform.Position;
-        if (isSummonChuongDo)
-        {
-            var isRight = currentHit is 0 or LastPound;
-            Call(chuongDo, new Vector3(hero.X + (isRight ? 2 : -2), chuongDoSummon.Position.Y, 0)).Transform.Angles = new Vector3(0, isRight ? -180 : 0, 0);
-            return;
-        }
-        var place = new Vector3(hero.X, Transform.Position.Y - 1, 0);
-        if (currentHit == LastPound)
-            Call(ChongMocX5, place);
-        else
-            Call(ChongMoc, place).Transform.Scale = new Vector3(Rng.Float(0.8f, 1.2f) * AnySide, Rng.Float(0.8f, 1.2f), 1);
     }
 
     private void RollBells()
@@ -95,7 +133,7 @@ public class Enemy_Bell : ArenaBoss
 
     // ---- out of the sky, while nothing hurts him in his bell ----
 
-    protected override bool IsShut => Present == Toll;
+    protected override bool IsShut => Present == HoaChuong;
 
     /// <summary>Not even what the other bosses feel: a perfect hit, or one at the head.</summary>
     public override void TakeDamage(int damage)
@@ -112,11 +150,15 @@ public class Enemy_Bell : ArenaBoss
 
     private IEnumerator<Wait> ShutIn()
     {
-        anim.Set(Toll.movement);
+        anim.Set(HoaChuong.movement);
+        anim.Set("isChuong", true);
         yield return Wait.Seconds(1);
-        Run(Volley());
+        SummonDanBell();
         yield return Wait.Seconds(2.5f);
     }
+
+    /// <summary>Bells ("đạn", shots) fall on the hero until he leaves the arena.</summary>
+    public void SummonDanBell() => Run(Volley());
 
     private IEnumerator<Wait> Volley()
     {

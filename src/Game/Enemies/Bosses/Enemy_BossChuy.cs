@@ -21,10 +21,10 @@ public class Enemy_BossChuy : ArenaBoss
     private const float BetweenMeteors = 0.7f;
     private const float ChargeOverlap = 1.5f;
 
-    public BossSkill Triple = new("Combo2") { stopsAtHero = true };
-    public BossSkill Belly = new("Combo3") { stopsAtHero = true };
-    public BossSkill Rush = new("Combo5") { stopsAtHero = true };
-    public BossSkill Drums = new("Skill2");
+    public BossSkill Combo2 = new("Combo2") { turnsAtDash = true };
+    public BossSkill Combo3 = new("Combo3") { turnsAtDashSmall = true };
+    public BossSkill Combo5 = new("Combo5") { turnsAtDashSmall = true, pause = 4 };
+    public BossSkill Skill2 = new("Skill2") { pause = 10 };
 
     /// <summary>Its height in the scene is that of every spike.</summary>
     public Entity spikeBell;
@@ -34,51 +34,60 @@ public class Enemy_BossChuy : ArenaBoss
     protected override void Created()
     {
         base.Created();
-        Learn(Triple, strikes: Swing);
-        Learn(Belly, strikes: Sweep);
-        Learn(Rush, course: RushThrice, strikes: RaiseSpikes, ends: ComeClose);
-        Learn(Drums, strikes: () => Run(MeteorRows()));
+        Learn(Combo2, strikes: Swing);
+        Learn(Combo3, strikes: StrikePlainly);
+        Learn(Combo5, course: RushThrice, strikes: RaiseSpikes, ends: ComeClose);
+        Learn(Skill2, strikes: () => Run(MeteorRows()));
     }
 
     public override void ChargeToAttack()
     {
-        if (IsHeroWithin(attackRange))
-            Begin(OneOf(Triple, Belly));
-        else if (IsHeroWithin(attackDistance) && !TryBegin(Drums))
-            TryBegin(Rush);
+        if (!IsHeroWithin(attackDistance))
+            return;
+        if (IsHeroUpTo(attackRange))
+            Begin(OneOf(Combo2, Combo3));
+        else if (!TryBegin(Skill2))
+            TryBegin(Combo5);
     }
 
     // ---- his mace ----
 
-    private void Sweep() => StrikeAhead(attackRange, knocksDown: true);
+    protected override void StrikePlainly() => StrikeAhead(attackRange, knocksDown: true);
 
-    /// <summary>The third blow goes into the ground.</summary>
+    /// <summary>The third blow goes into the ground, and the next moment only takes the mace back.</summary>
     private void Swing()
     {
+        if (currentHit is not (2 or 3))
+        {
+            StrikePlainly();
+            return;
+        }
+        Optional.Set(Combo2.box, currentHit == 2);
         if (currentHit == 2)
             RaiseSpikes();
-        else
-            Sweep();
     }
+
+    /// <summary>At the end of his charge he runs as in his attack from afar.</summary>
+    public override void SkillTuDash() => Go(Combo5.dash, stopsAtHero: false);
 
     /// <summary>Three charges, each towards the hero.</summary>
     private IEnumerator<Wait> RushThrice()
     {
         for (var i = 0; i < Charges; i++)
         {
-            anim.Set(Rush.movement);
-            yield return Wait.Seconds(Rush.seconds - ChargeOverlap);
+            anim.Set(Combo5.movement);
+            yield return Wait.Seconds(Combo5.seconds - ChargeOverlap);
             SetLookTarget();
         }
-        anim.Set(Rush.movement);
-        yield return Wait.Seconds(Rush.seconds);
+        anim.Set(Combo5.movement);
+        yield return Wait.Seconds(Combo5.seconds);
     }
 
     /// <summary>And then a close combo, wherever he is.</summary>
     private void ComeClose()
     {
         SetLookTarget();
-        Begin(OneOf(Triple, Belly));
+        Begin(OneOf(Combo2, Combo3));
     }
 
     // ---- rows ----

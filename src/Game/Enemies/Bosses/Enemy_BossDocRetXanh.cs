@@ -13,15 +13,17 @@ public class Enemy_BossDocRetXanh : ShufflingBoss
     private const float BetweenWorms = 1.5f;
     private const float FlaskGap = 4;
 
-    public BossSkill Flasks = new("Combo2");
-    public BossSkill Whirl = new("Combo3");
-    public BossSkill Needles = new("Combo5");
-    public BossSkill Tree = new("Combo4");
-    public BossSkill Worms = new("Combo5");
+    public BossSkill Combo2 = new("Combo2");
+    public BossSkill Combo3 = new("Combo3") { reach = 13, turnsAtDash = true };
+    public BossSkill Combo4 = new("Combo4") { pause = 10 };
+    public BossSkill Combo5 = new("Combo5") { pause = 8 };
+    public BossSkill Combo6 = new("Combo5") { reach = 9 };
 
     /// <summary>Green poison ("độc xanh"), and from where it is thrown.</summary>
     public Entity danDocXanh;
     public Transform danDocXanhPosition;
+    /// <summary>The ground on which it lands.</summary>
+    public int platformLayermask = PlatformLayer;
     /// <summary>The blast at the end of the whirl.</summary>
     public Entity VFXNoDoc;
     public Transform VFXNoDocPosition;
@@ -35,33 +37,33 @@ public class Enemy_BossDocRetXanh : ShufflingBoss
     protected override void Created()
     {
         base.Created();
-        Learn(Flasks, strikes: ThrowFlasks);
-        Learn(Whirl, strikes: () => Call(VFXNoDoc, VFXNoDocPosition.Position));
-        Learn(Needles, strikes: () => Call(spikeDoc, Ahead(Near, NeedleGround)).Transform.Angles = Facing);
-        Learn(Tree, strikes: Plant);
-        Learn(Worms, strikes: () => Run(CallWorms()));
+        Learn(Combo2, strikes: ThrowFlasks);
+        Learn(Combo3, strikes: () => Call(VFXNoDoc, VFXNoDocPosition.Position));
+        Learn(Combo6, strikes: () => Call(spikeDoc, Ahead(Near, NeedleGround)).Transform.Angles = Facing);
+        Learn(Combo4, strikes: Plant);
+        Learn(Combo5, strikes: () => Run(CallWorms()));
     }
 
-    /// <summary>What she has planted withers with her.</summary>
+    /// <summary>What she has planted stands on, but hurts nobody any more.</summary>
     public override void DieDifferent()
     {
         base.DieDifferent();
-        cayGaiDocManager.Alive()?.BienMat();
+        cayGaiDocManager.Alive()?.Blunt();
     }
 
     // ---- the choice ----
 
     public override void ChargeToAttack()
     {
-        if (IsHeroWithin(attackRange + 1) && !TryBegin(Worms) && !TryBegin(Tree))
+        if (IsHeroWithin(attackRange + 1) && !TryBegin(Combo5) && !TryBegin(Combo4))
             BeginDrawn();
     }
 
     protected override BossSkill Meant(CamChuySkill entry) => entry switch
     {
-        CamChuySkill.Combo2 => Flasks,
-        CamChuySkill.Combo3 => Whirl,
-        _ => Needles,
+        CamChuySkill.Combo2 => Combo2,
+        CamChuySkill.Combo3 => Combo3,
+        _ => Combo6,
     };
 
     // ---- her remedies ----
@@ -72,7 +74,7 @@ public class Enemy_BossDocRetXanh : ShufflingBoss
         ReadOnlySpan<float> beside = [0, FlaskGap, -FlaskGap];
         foreach (var x in beside)
         {
-            Toss(danDocXanh, danDocXanhPosition.Position, x).bombSpeed = Rng.Float(0.7f, 1);
+            Toss(danDocXanh, danDocXanhPosition.Position, x, platformLayermask).bombSpeed = Rng.Float(0.7f, 1);
             SetLookTarget();
         }
     }

@@ -10,13 +10,15 @@ public class Enemy_BossSamurai : FencingBoss
     private const float LongestLeap = 18;
     private const float Soft = 0.3f;
 
-    public BossSkill Cuts = new("Attack"), Draw = new("Dash"), Leap = new("Skill"), Stamp = new("NhayDap");
+    /// <summary>Cuts ("chém"), leaps ("nhảy"), and leaps to stamp ("dập").</summary>
+    public BossSkill ComboChem = new("Attack") { turnsAtDashSmall = true }, Nhay = new("Skill"), NhayDap = new("NhayDap");
+    public BossSkill Draw = new("Dash");
 
     public float visionDistance;
     /// <summary>How fast he leaps, and for how long if it's far.</summary>
     public float dashSpeedNhay, dashDurationNhay;
     public Transform spikeNhayDapPosition, redWavePosition;
-    public Entity redWave, spikeAttack, spikeJump, chocAttack, spikeNhayDap, colliderNhay;
+    public Entity redWave, redWaveCollider, spikeAttack, spikeJump, chocAttack, spikeNhayDap, colliderNhay;
     public AudioClip[] chemAudio = [];
     public AudioClip skillDapAudio, xoayAudio, dapNoAudio, WaveChocAudio;
 
@@ -24,19 +26,21 @@ public class Enemy_BossSamurai : FencingBoss
     /// <summary>He has been heard turning in this stamp.</summary>
     private bool _isHeard;
 
+    public Enemy_BossSamurai() => lastLunge = (30, 0.1f);
+
     protected override void Created()
     {
         base.Created();
-        Learn(Cuts, strikes: CutOrPlant, sounds: () => Sound(Picker.Any(chemAudio), Soft));
+        Learn(ComboChem, strikes: CutOrPlant, opens: Land, sounds: () => Sound(Picker.Any(chemAudio), Soft));
         Learn(Draw,
             begins: () => steadyPace = Draw.dash.Speed, repeats: SetLookTargetBoss,
-            strikes: () => LetWaveRun(redWave, redWavePosition, chocAttack), sounds: () => Sound(WaveChocAudio),
+            strikes: () => LetWaveRun(redWave, redWavePosition, chocAttack), opens: Tread, sounds: () => Sound(WaveChocAudio),
             ends: () => steadyPace = null);
-        Learn(Leap, dashes: LeapAtHero, opens: Land, sounds: () => Sound(dapNoAudio), ends: CutAtOnce);
-        Learn(Stamp,
-            begins: BeginStamp, dashes: () => colliderNhay.Active = true, opens: Land, strikes: PlantBanner, sounds: SoundStamp,
+        Learn(Nhay, dashes: LeapAtHero, opens: Land, sounds: () => Sound(dapNoAudio), ends: CutAtOnce);
+        Learn(NhayDap,
+            begins: BeginStamp, dashes: () => colliderNhay.Active = true, opens: Land, strikes: SkillCreatePrefab, sounds: SoundStamp,
             ends: () => steadyPace = null);
-        _fromAfar = [Draw, Leap, Stamp];
+        _fromAfar = [Draw, Nhay, NhayDap];
     }
 
     protected override void Started()
@@ -44,7 +48,8 @@ public class Enemy_BossSamurai : FencingBoss
         base.Started();
         // The wave runs by itself, or it would follow him.
         Scene.Add(redWave);
-        Arm(redWave.Need<EnemyColliderDamage>());
+        Arm(redWaveCollider.Need<EnemyColliderDamage>());
+        ThrowDown(spikeAttack, spikeNhayDap, spikeJump, chocAttack, redWaveCollider, colliderNhay);
     }
 
     public override void ChargeToAttack()
@@ -52,7 +57,7 @@ public class Enemy_BossSamurai : FencingBoss
         if (!IsHeroWithin(visionDistance))
             return;
         KeuAttack();
-        Begin(IsHeroWithin(attackDistance) ? Cuts : Picker.Any(_fromAfar));
+        Begin(IsHeroUpTo(attackDistance) ? ComboChem : Picker.Any(_fromAfar));
     }
 
     /// <summary>After his charge he draws where he stands, and only the wave runs.</summary>
@@ -71,7 +76,7 @@ public class Enemy_BossSamurai : FencingBoss
             Cut(attackDistance + 1, knocksDown: true);
             return;
         }
-        EffectController.Instance.RungDat(Shakes.Light);
+        Tread();
         spikeAttack.Active = true;
         Sound(skillDapAudio, 0.6f);
     }
@@ -87,22 +92,29 @@ public class Enemy_BossSamurai : FencingBoss
     private void Land()
     {
         spikeJump.Active = true;
-        EffectController.Instance.RungDat(Shakes.Light);
+        Tread();
     }
+
+    private static void Tread() => EffectController.Instance.RungDat(Shakes.Light);
 
     private void CutAtOnce()
     {
         dashTimer = 0;
-        Begin(Cuts);
+        Begin(ComboChem);
     }
 
     private void BeginStamp()
     {
-        steadyPace = Stamp.dash.Speed;
+        steadyPace = NhayDap.dash.Speed;
         _isHeard = false;
     }
 
-    private void PlantBanner() => Call(spikeNhayDap, spikeNhayDapPosition.Position).Transform.Angles = Facing;
+    /// <summary>The spike of a stamp.</summary>
+    public void SkillCreatePrefab()
+    {
+        if (Present == NhayDap)
+            Call(spikeNhayDap, spikeNhayDapPosition.Position).Transform.Angles = Facing;
+    }
 
     private void SoundStamp()
     {

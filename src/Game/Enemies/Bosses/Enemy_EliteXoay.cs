@@ -15,11 +15,9 @@ public class Enemy_EliteXoay : FencingBoss
 
     private static readonly List<Collider> Touched = [];
 
-    public BossSkill Cuts = new("Attack");
-    public BossSkill Whirl = new("Skill");
-    public BossSkill Sprint = new("Dash");
-    public BossSkill Throw = new("Boomerang");
-    public BossSkill Hunt = new("Dash");
+    /// <summary>Cuts ("chém"), spins her sword ("xoay kiếm"), and runs at the hero to cut.</summary>
+    public BossSkill ComboChem = new("Attack") { turnsAtDashSmall = true }, XoayKiem = new("Skill") { times = 3 }, DashChem = new("Dash");
+    public BossSkill Sprint = new("Dash"), KiemBoomeRang = new("Boomerang") { times = 2 };
 
     public float meleeRange;
     /// <summary>Of her sprint, and of her run at the hero.</summary>
@@ -29,41 +27,43 @@ public class Enemy_EliteXoay : FencingBoss
     /// <summary>The middle of what spins ("xoay kiếm"), and how far it reaches; in a dash it reaches as far as the other.</summary>
     public Transform colliderXoayKiem;
     public float xoayKiemRaidus, dashSkillRadius;
+    /// <summary>The layers on which it hurts.</summary>
+    public int BossLayer = Targetlayer;
     public AudioClip[] dashAudio = [], chemAudio = [];
     public AudioClip xoayAudio;
 
     /// <summary>How far her blade reaches all round her, while she dashes.</summary>
     internal float spin;
 
+    /// <summary>Nothing hurts her ("bất tử", immortal).</summary>
+    internal bool isBatTu;
+    internal float originDashSpeed;
+    /// <summary>Close combos ("chém gần") since the last other skill.</summary>
+    internal int maxChemGan;
+
     private BossSkill[] _special = [];
     /// <summary>Seconds until the hero, or a clone, can be hurt again.</summary>
     private float _hitsHero, _hitsClone;
-    /// <summary>Close combos since the last other skill.</summary>
-    private int _cuts;
-    private float _pace;
-    /// <summary>Nothing hurts her.</summary>
-    private bool _isTurning;
 
     protected override void Created()
     {
         base.Created();
-        Learn(Cuts, strikes: () => Cut(meleeRange - 1, knocksDown: false), sounds: SoundCut);
-        Learn(Whirl,
-            repeats: () => { SetLookTarget(); Spin(xoayKiemRaidus); }, opens: () => _isTurning = true, closes: () => _isTurning = false,
-            sounds: () => Sound(xoayAudio));
+        Learn(ComboChem, strikes: () => Cut(meleeRange - 1, knocksDown: false), sounds: SoundCut);
+        Learn(XoayKiem,
+            repeats: () => { SetLookTarget(); Spin(xoayKiemRaidus); }, opens: SetBatTu, closes: SetHetBatTu, sounds: () => Sound(xoayAudio));
         Learn(Sprint, begins: () => { Spin(dashSkillRadius); steadyPace = skillDashSpeed; }, sounds: SoundDash);
-        Learn(Throw, repeats: SetLookTarget, strikes: ThrowParasol, sounds: SoundCut);
-        Learn(Hunt, begins: () => Spin(dashSkillRadius), course: RunHimDown, sounds: SoundDash, ends: () => Begin(Cuts));
-        _special = [Whirl, Sprint, Throw, Hunt];
+        Learn(KiemBoomeRang, repeats: SetLookTarget, strikes: Ban1MuiTen, sounds: SoundCut);
+        Learn(DashChem, begins: () => Spin(dashSkillRadius), course: RunHimDown, sounds: SoundDash, ends: () => Begin(ComboChem));
+        _special = [XoayKiem, Sprint, KiemBoomeRang, DashChem];
     }
 
     protected override bool FreezesInCharge => true;
-    protected override bool IsShut => Present == Whirl && _isTurning;
+    protected override bool IsShut => isBatTu;
 
     protected override void Started()
     {
         base.Started();
-        _pace = currentSpeed;
+        originDashSpeed = dashSpeed;
     }
 
     // ---- the choice ----
@@ -73,21 +73,32 @@ public class Enemy_EliteXoay : FencingBoss
         if (!IsHeroWithin(attackDistance))
             return;
         KeuAttack();
-        if (!IsHeroWithin(meleeRange))
+        if (!IsHeroUpTo(meleeRange))
         {
-            _cuts = 0;
-            BeginNext(Whirl, Sprint, Throw, Hunt, Throw);
+            maxChemGan = 0;
+            BeginNext(XoayKiem, Sprint, KiemBoomeRang, DashChem, KiemBoomeRang);
         }
-        else if (_cuts < CutsBeforeSpecial)
+        else if (maxChemGan < CutsBeforeSpecial)
         {
-            _cuts++;
-            Begin(Cuts);
+            maxChemGan++;
+            Begin(ComboChem);
         }
         else
         {
-            _cuts = 0;
+            maxChemGan = 0;
             Begin(Picker.Any(_special));
         }
+    }
+
+    // ---- out of reach ----
+
+    public void SetBatTu() => isBatTu = true;
+    public void SetHetBatTu() => isBatTu = false;
+
+    protected override void Expose()
+    {
+        base.Expose();
+        SetHetBatTu();
     }
 
     // ---- all round her ----
@@ -107,7 +118,7 @@ public class Enemy_EliteXoay : FencingBoss
     protected override void DashEnded()
     {
         steadyPace = null;
-        if (Present != Hunt)
+        if (Present != DashChem)
             spin = 0;
     }
 
@@ -121,7 +132,7 @@ public class Enemy_EliteXoay : FencingBoss
     private void HurtAround(float radius)
     {
         Touched.Clear();
-        Physics.CircleAll(colliderXoayKiem.Position.Flat(), radius, Touched, Targetlayer);
+        Physics.CircleAll(colliderXoayKiem.Position.Flat(), radius, Touched, BossLayer);
         foreach (var collider in Touched)
         {
             if (collider.Tag == GameTags.Player && _hitsHero <= 0)
@@ -142,7 +153,7 @@ public class Enemy_EliteXoay : FencingBoss
     /// <summary>Runs until she has reached him, and cuts. She gives up if he gets away, or she would run for ever.</summary>
     private IEnumerator<Wait> RunHimDown()
     {
-        anim.Set(Hunt.movement);
+        anim.Set(DashChem.movement);
         var end = Time.Now + LongestRun;
         yield return Wait.Until(() => spin == 0 || Time.Now >= end);
         spin = 0;
@@ -152,7 +163,7 @@ public class Enemy_EliteXoay : FencingBoss
     protected override void CoolDown(float delta)
     {
         base.CoolDown(delta);
-        if (Present == Hunt && spin > 0 && dashTimer > 0)
+        if (Present == DashChem && spin > 0 && dashTimer > 0)
             RunAtHero(skillDashSpeed * delta);
         _hitsHero -= delta;
         _hitsClone -= delta;
@@ -167,8 +178,8 @@ public class Enemy_EliteXoay : FencingBoss
             spin = dashTimer = 0;
     }
 
-    /// <summary>Her parasol flies out and comes home.</summary>
-    private void ThrowParasol()
+    /// <summary>Her sword flies out and comes home.</summary>
+    public void Ban1MuiTen()
     {
         if (EnemyDead || matting)
             return;
@@ -188,6 +199,6 @@ public class Enemy_EliteXoay : FencingBoss
     public override void ResetBreakTu()
     {
         base.ResetBreakTu();
-        currentSpeed = _pace;
+        dashSpeed = originDashSpeed;
     }
 }

@@ -8,34 +8,46 @@ public class Enemy_Rajin : ArenaBoss
 {
     private const float Closeness = 1;
     private const float KickReach = 4.8f;
-    private const float AfterKick = 6.6f;
+    private const float ReachAfterKick = 6.6f;
+    /// <summary>The last blow of the first combo is also the first of the second.</summary>
+    private const int Shared = 3;
     private const float SplitAhead = 2;
     private const float Deep = 0.65f;
     private const int LastOfFive = 4;
 
-    public BossSkill Five = new("Combo2") { stopsAtHero = true };
-    public BossSkill Wheels = new("Combo3") { stopsAtHero = true };
-    public BossSkill Three = new("Combo5") { stopsAtHero = true };
-    public BossSkill Fall = new("Skill2") { stopsAtHero = true };
+    public BossSkill Combo2 = new("Combo2") { turnsAtDash = true };
+    public BossSkill Combo3 = new("Combo3");
+    /// <summary>After this or <see cref="Skill2"/> both need its pause.</summary>
+    public BossSkill Combo5 = new("Combo5") { turnsAtDashSmall = true, pause = 4 };
+    public BossSkill Skill2 = new("Skill2");
 
     public Entity[] XoayParticle = [];
-    /// <summary>What each blow of the five and of the three hurts; the first of the five is a kick.</summary>
-    public Entity[] ofFive = [], ofThree = [];
+    /// <summary>The boxes of his blows, and for each blow where its box is and how it is turned: the four after the kick, and then two more.</summary>
+    public Entity[] slash = [];
+    public Vector3[] positions = [], angles = [];
     /// <summary>Splits the ground; its height in the scene is the split's.</summary>
     public Entity spikes2;
-    /// <summary>Round him, while he whirls in the air.</summary>
-    public Entity attackCircle;
+    /// <summary>Round him, while he whirls in the air, and the point that it goes with.</summary>
+    public Entity attackCircle, rootx;
     public float attackRange;
     public AudioClip xoayRiuAudio, danhVaoDat, xoaytrenKhong, danhVaoDat2, chongChuy, kickAudio;
     public AudioClip[] audioCombo2 = [];
 
+    /// <summary>In the present three blows he has been heard planting his axe.</summary>
+    private bool _isPlanted;
+
     protected override void Created()
     {
         base.Created();
-        Learn(Five, strikes: KickAndChop, sounds: SoundFive);
-        Learn(Wheels, strikes: () => XoayParticle[currentHit].Active = true, sounds: () => Sound(xoayRiuAudio, 0.7f));
-        Learn(Three, strikes: () => ofThree[currentHit].Active = true, sounds: SoundThree, ends: Rest);
-        Learn(Fall, strikes: WhirlAndSplit, sounds: SoundFall, ends: Rest);
+        Learn(Combo2, strikes: KickAndChop, sounds: SoundFive);
+        Learn(Combo3, strikes: () => XoayParticle[currentHit].Active = true, sounds: () => Sound(xoayRiuAudio, 0.7f));
+        Learn(Combo5, begins: () => _isPlanted = false, strikes: () => Chop(currentHit, currentHit + Shared), sounds: SoundThree, ends: Rest);
+        Learn(Skill2, strikes: WhirlAndSplit, sounds: SoundFall, ends: Rest);
+    }
+
+    protected override void LateFrame()
+    {
+        attackCircle.Transform.Position = rootx.Transform.Position;
     }
 
     // ---- the choice ----
@@ -43,9 +55,9 @@ public class Enemy_Rajin : ArenaBoss
     public override void ChargeToAttack()
     {
         if (IsHeroWithin(attackRange + Closeness))
-            Choose(Five, Wheels);
-        else if (IsHeroWithin(attackDistance) && Three.wait <= 0)
-            Choose(Three, Fall);
+            Choose(Combo2, Combo3);
+        else if (IsHeroWithin(attackDistance) && Combo5.wait <= 0)
+            Choose(Combo5, Skill2);
     }
 
     private void Choose(BossSkill first, BossSkill second)
@@ -54,7 +66,7 @@ public class Enemy_Rajin : ArenaBoss
         Begin(OneOf(first, second));
     }
 
-    private void Rest() => Three.wait = Fall.wait = Pause(Three.pause);
+    private void Rest() => Combo5.wait = Skill2.wait = Pause(Combo5.pause);
 
     public override void BatDay() => Push();
 
@@ -64,11 +76,17 @@ public class Enemy_Rajin : ArenaBoss
     {
         if (currentHit > 0)
         {
-            ofFive[currentHit - 1].Active = true;
+            Chop(currentHit - 1, currentHit - 1);
             return;
         }
         StrikeAhead(KickReach, knocksDown: false);
-        attackRange = AfterKick;
+        attackRange = ReachAfterKick;
+    }
+
+    private void Chop(int box, int blow)
+    {
+        Place(slash[box], positions, angles, blow);
+        slash[box].Active = true;
     }
 
     private void WhirlAndSplit()
@@ -93,10 +111,13 @@ public class Enemy_Rajin : ArenaBoss
 
     private void SoundThree()
     {
-        if (currentHit == 0)
-            Sound(chongChuy);
-        else
+        if (currentHit > 0)
             Sound(Picker.Any(audioCombo2), 0.6f);
+        else if (_isPlanted)
+            Sound(danhVaoDat, pitch: Deep);
+        else
+            Sound(chongChuy);
+        _isPlanted |= currentHit == 0;
     }
 
     private void SoundFall()

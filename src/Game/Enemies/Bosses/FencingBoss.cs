@@ -6,8 +6,9 @@ namespace Duskfable.Game;
 /// </summary>
 public abstract class FencingBoss : ArenaBoss
 {
-    /// <summary>The traces of the cuts.</summary>
-    public Entity[] SwordRedSlash1 = [];
+    /// <summary>The traces of the cuts to the right, and to the left.</summary>
+    public Entity[] SwordRedSlash1 = [], SwordRedSlash2 = [];
+    public float dashSpeed { get => currentSpeed; set => currentSpeed = value; }
 
     /// <summary>While it is set nothing changes his pace.</summary>
     protected float? steadyPace;
@@ -38,6 +39,6 @@ public abstract class FencingBoss : ArenaBoss
     protected void Cut(float reach, bool knocksDown)
     {
         StrikeAhead(reach, knocksDown);
-        SwordRedSlash1[currentHit].Active = true;
+        (LooksLeft ? SwordRedSlash2 : SwordRedSlash1)[currentHit].Active = true;
     }
 }

@@ -22,6 +22,8 @@ public abstract class ShufflingBoss : ArenaBoss
         myRigid!.Kind = canBeStruck ? BodyKind.Dynamic : BodyKind.Static;
     }
 
+    protected override void StrikePlainly() => StrikeAhead(attackRange, knocksDown: false);
+
     protected abstract BossSkill Meant(CamChuySkill entry);
 
     /// <summary>The entry whose turn it is. One for which the hero is too far away waits for him.</summary>

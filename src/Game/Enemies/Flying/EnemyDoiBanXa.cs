@@ -6,7 +6,7 @@ public class EnemyDoiBanXa : EnemyFlying
     private const float ShotBeforeEnd = 1.2f;
     private const float Arrived = 0.1f;
 
-    internal const float attackingTime = 2.5f, distancePatrol = 3;
+    public float attackingTime = 2.5f, distancePatrol = 3;
     public Transform spawnBulletPoint;
     public Entity bullet;
     internal bool attacking;

@@ -13,7 +13,7 @@ public abstract class EnemyFlying : EnemyBase
 
     public float flySpeed = 3, visionDistance = 10;
     /// <summary>It looks the other way.</summary>
-    internal bool isFlip;
+    public bool isFlip;
     internal const int playerLayer = GameLayers.HurtBoxes;
     public AudioSource? audioSource;
     /// <summary>The cry at its attack.</summary>

@@ -8,9 +8,10 @@ public class EnemyGiantBat : EnemyFlying
     private const float Arrived = 0.1f;
 
     internal BatState state;
-    public float kickDuration = 0.6f;
-    internal float kickSpeed = 9, visionKick = 2.5f;
-    internal const float fallDuration = 0.5f, fallSpeed = 6;
+    public float kickDuration = 0.6f, kickSpeed = 9, visionKick = 2.5f;
+    public float fallDuration = 0.5f, fallSpeed = 6;
+    /// <summary>Once it has struck it swoops up again, past its prey; others stay on him until their kick is over.</summary>
+    public bool swoopsPast;
     internal Vector3 spawnPosition;
 
     private float _kick, _fall, _swoop;
@@ -86,15 +87,20 @@ public class EnemyGiantBat : EnemyFlying
         animator.Set("Idle", false);
     }
 
+    /// <summary>On its way it looks round for somebody, and turns back.</summary>
     private void FlyHome()
     {
         FlyTo(spawnPosition, flySpeed);
-        if (Vector2.Distance(Transform.Position.Flat(), spawnPosition.Flat()) > Arrived)
-            return;
+        if (Vector2.Distance(Transform.Position.Flat(), spawnPosition.Flat()) <= Arrived)
+            Settle();
+        Look();
+    }
+
+    private void Settle()
+    {
         _hasDropped = false;
         state = BatState.Hanging;
         animator.Set("Idle", true);
-        Look();
     }
 
     private void Chase()
@@ -128,8 +134,7 @@ public class EnemyGiantBat : EnemyFlying
         _kick -= Time.Delta;
         if (_kick > 0 && target.Alive() is { } prey)
         {
-            // Once it has struck it swoops up again, past its prey.
-            FlyTo(_armed ? prey.Position : Transform.Position + new Vector3(_swoop, 1, 0), kickSpeed);
+            FlyTo(_armed || !swoopsPast ? prey.Position : Transform.Position + new Vector3(_swoop, 1, 0), kickSpeed);
             return;
         }
         state = BatState.Hanging;

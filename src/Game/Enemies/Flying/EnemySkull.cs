@@ -10,6 +10,7 @@ public class EnemySkull : EnemyFlying
     private const float SecondsBetweenBites = 1;
     private const float HoverDistance = 0.3f;
     private const float Arrived = 0.1f;
+    private const float ShortOfSight = 0.5f;
     private const float Patience = 1;
     private const float LeastWhim = 0.75f;
     private const float MostWhim = 1.25f;
@@ -58,7 +59,7 @@ public class EnemySkull : EnemyFlying
     private void BecomeFragile()
     {
         if (!isSummonByBoss)
-            MatchHero(Blows);
+            MatchHero(Blows, inHardMode: true);
     }
 
     // ---- flight ----
@@ -81,9 +82,10 @@ public class EnemySkull : EnemyFlying
         attackerCloneTime -= Time.Delta;
     }
 
+    /// <summary>It begins no chase that it would give up at once.</summary>
     private void Search()
     {
-        if (!FindEnemy())
+        if (!FindEnemy() || !CanFollow(target!))
             return;
         state = SkullState.Chasing;
         animator.Set("Idle", false);
@@ -100,19 +102,24 @@ public class EnemySkull : EnemyFlying
             FlyTo(prey.Position, flySpeed);
     }
 
+    /// <summary>It chases clones, too, only while the hero himself is near.</summary>
     private bool CanFollow(Transform prey)
     {
         var isThere = prey.Tag == GameTags.Soul ? IsHeroVisible : prey.Entity.ActiveInScene;
-        return isThere && DistanceTo(prey) <= attackDistance + Patience;
+        var place = Transform.Position.Flat();
+        return isThere && DistanceTo(prey) <= attackDistance + Patience
+            && Physics.Ray(place, Hero.Transform.Position.Flat() - place, attackDistance - ShortOfSight, playerLayer, Harm.IsSomebody).Found;
     }
 
+    /// <summary>On its way it looks round for somebody, and turns back.</summary>
     private void FlyBackToSpawn()
     {
         FlyTo(spawnPosition, flySpeed);
-        if (Vector2.Distance(Transform.Position.Flat(), spawnPosition.Flat()) > Arrived)
-            return;
-        state = SkullState.Searching;
-        animator.Set("Idle", true);
+        if (Vector2.Distance(Transform.Position.Flat(), spawnPosition.Flat()) <= Arrived)
+        {
+            state = SkullState.Searching;
+            animator.Set("Idle", true);
+        }
         Search();
     }
 
@@ -144,18 +151,64 @@ public class EnemySkull : EnemyFlying
             pause = SecondsBetweenBites;
     }
 
-    // ---- hits and death ----
+    // ---- hits and death, with less to earn than from others ----
 
-    /// <summary>Elements reach it before its bar is there.</summary>
-    public override void TakeDamageEffect(int damage, HudStyle style)
+    public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
     {
-        if (hbar == null && currentHealth > 0)
-            currentHealth -= Math.Max(1, damage);
-        else
-            base.TakeDamageEffect(damage, style);
+        if (Ignores)
+            return;
+        hitPosition = backHitPosition;
+        isChetChem = isChetChemPri;
+        isDashChetCheck = isDashChet;
+        var isBlow = isChetChemPri || isDashChet;
+        ShowHit(Receive((int)(Rng.Float(1 - Profile.rateDamageRandom, 1) * damage), isMainDMG, isChacChanCrit, isBlow));
+        if (isBlow)
+            FeelBlade(isDashChet);
     }
 
-    protected override void DropHealth(Vector3 place) { }
+    protected override bool IsHeadshot(bool isMain, int roll, int artifactRoll)
+    {
+        if (isBoss || isSuperBoss)
+            return false;
+        if (TakeSureHeadshot())
+            return true;
+        if (!IsHeadshotByRate(isMain, roll))
+            return false;
+        Log.Info($"Head Shot :{currentHealth}:/{maxHealth}", this);
+        Log.Info($"HeadShot Ti Le:{roll}:/100", this);
+        return true;
+    }
+
+    public override void SummonTowerHit() => EffectController.Instance.ToeLua(Transform.Position.X, Transform.Position.Y);
+
+    /// <summary>Elements reach it before its bar is there, and nothing makes them stronger.</summary>
+    public override void TakeDamageEffect(int damage, HudStyle style)
+    {
+        if (currentHealth <= 0)
+            return;
+        var dealt = Math.Max(1, damage);
+        currentHealth -= dealt;
+        if (hbar.Alive() is not { } bar)
+            return;
+        bar.UpdateBar(currentHealth);
+        if (LookOf(style, isDarkCritical: false) is { } look)
+            ShowNumber(look, dealt);
+    }
+
+    public override void Die()
+    {
+        if (isAlreadyDie)
+            return;
+        isAlreadyDie = true;
+        TellArena();
+        SpawnCloneOfKill(Transform.Position.Flat());
+        isPoison = isBurn = false;
+        Perish();
+        if (!isWorthless)
+            MissionManager.Instance?.CountKill();
+        GoldDungeonManager.Instance?.DecreaseEnemyWave();
+        DieDifferent();
+    }
 
     public override void DieDifferent()
     {

@@ -8,7 +8,7 @@ public class Enemy_SpamDan : EnemyBase
     private const int Bullets = 7;
 
     public float timer = 3;
-    internal const float spamDanCoolDown = 3, attackRange = 12;
+    public float spamDanCoolDown = 3, attackRange = 12;
     public Entity danRed;
     public Tween moveTween;
     public Transform gunHead;
@@ -40,7 +40,9 @@ public class Enemy_SpamDan : EnemyBase
         }
     }
 
-    public void Ban1MuiTen()
+    public void Ban1MuiTen() => BanMuiTen();
+
+    public void BanMuiTen()
     {
         for (var i = 0; i < Bullets; i++)
         {

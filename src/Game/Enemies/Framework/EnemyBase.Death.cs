@@ -128,9 +128,14 @@ public abstract partial class EnemyBase
 
     protected void SpawnClones(Vector2 place)
     {
-        if (!isSuperBoss && Profile.isGietQuaiDcClone && Profile.gietQuaiDuocCloneRate * 100 >= Rng.Int(0, 99))
-            PrefabManager.Instance.SpawnNormalClone(place);
+        SpawnCloneOfKill(place);
         if (Cards.isCloneNormal && AbilityManagerUI.Instance.CloneSpawnRate * 100 >= Rng.Int(0, 99))
+            PrefabManager.Instance.SpawnNormalClone(place);
+    }
+
+    protected void SpawnCloneOfKill(Vector2 place)
+    {
+        if (!isSuperBoss && Profile.isGietQuaiDcClone && Profile.gietQuaiDuocCloneRate * 100 >= Rng.Int(0, 99))
             PrefabManager.Instance.SpawnNormalClone(place);
     }
 
@@ -198,7 +203,7 @@ public abstract partial class EnemyBase
             }
     }
 
-    protected virtual void DropHealth(Vector3 place)
+    private void DropHealth(Vector3 place)
     {
         if (isDungeonMode || Profile.extraTiLeDropHatHoiMau * 100 + HealChance <= Rng.Int(0, 100) || Stage.MauObj == null)
             return;

@@ -22,21 +22,21 @@ public abstract partial class EnemyBase
 
         if (style == HudStyle.Dark && Profile.isDarkDMGCritTramPhanTram)
             dealt = (int)(Stats.GetCritDMG() * dealt);
-        if (LookOf(style) is { } look)
+        if (LookOf(style, Profile.isDarkDMGCritTramPhanTram) is { } look)
             ShowNumber(look, dealt);
         currentHealth -= dealt;
         bar.UpdateBar(currentHealth);
     }
 
     /// <summary>An element that was upgraded has numbers of its own; what is no element shows none.</summary>
-    private static HudStyle? LookOf(HudStyle style) => style switch
+    protected static HudStyle? LookOf(HudStyle style, bool isDarkCritical) => style switch
     {
         HudStyle.Trang => HudStyle.Trang,
         HudStyle.Lua => Cards.isUpgradeFire ? HudStyle.LuaUp : style,
         HudStyle.Bang => Cards.isUpgradeIce ? HudStyle.BangUp : style,
         HudStyle.Set => Cards.isUpgradeLighting ? HudStyle.SetUp : style,
         HudStyle.Doc => Cards.isUpgradePoison ? HudStyle.DocUp : style,
-        HudStyle.Dark when Profile.isDarkDMGCritTramPhanTram => Cards.isUpgradeDark ? HudStyle.DarkCritUp : HudStyle.CritTim,
+        HudStyle.Dark when isDarkCritical => Cards.isUpgradeDark ? HudStyle.DarkCritUp : HudStyle.CritTim,
         HudStyle.Dark => Cards.isUpgradeDark ? HudStyle.DarkUp : style,
         _ => null,
     };

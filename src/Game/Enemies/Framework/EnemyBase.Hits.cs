@@ -30,7 +30,7 @@ public abstract partial class EnemyBase
     }
 
     /// <summary>A blade has met it: small ones are thrown back and lose what they were about to do.</summary>
-    private void FeelBlade(bool isDash)
+    protected void FeelBlade(bool isDash)
     {
         if (currentHealth > 0 && GivesWay())
             Reel(isDash);
@@ -78,6 +78,8 @@ public abstract partial class EnemyBase
         if (Cards.isCloneNormal && AbilityManagerUI.Instance.CloneHitRate * 100 >= Rng.Int(0, 99))
             PrefabManager.Instance.SpawnNormalClone(Transform.Position.Flat());
         ShowHit(outcome);
+        if (hbar == null)
+            GetHudInfo();
         isNoHeadShot = false;
         if (isChetChemPri || isDashChet)
             FeelBlade(isDashChet);
@@ -305,23 +307,32 @@ public abstract partial class EnemyBase
             Hero.NinjaLifeSteal(Profile.dashXongLifeStealRate);
     }
 
-    private bool IsHeadshot(bool isMain, int roll, int artifactRoll)
+    protected virtual bool IsHeadshot(bool isMain, int roll, int artifactRoll)
     {
         if (!CanBeHeadShot)
             return false;
-        if (Stats.isBienhinhXongHeadShot)
-        {
-            Stats.isBienhinhXongHeadShot = false;
+        if (TakeSureHeadshot())
             return true;
-        }
         if (isChetChem && Stats.isBienhinhXongChemHeadShot && artifactRoll < ArtifactManagerStats.Instance.artifactBienHinhXongHeadshotPhanTram)
         {
             Stats.isBienhinhXongChemHeadShot = false;
             return true;
         }
+        return IsHeadshotByRate(isMain, roll);
+    }
+
+    /// <summary>The transformation gives one of these.</summary>
+    protected static bool TakeSureHeadshot()
+    {
+        var isSure = Stats.isBienhinhXongHeadShot;
+        Stats.isBienhinhXongHeadShot = false;
+        return isSure;
+    }
+
+    protected bool IsHeadshotByRate(bool isMain, int roll)
+    {
         if (HealthShare > HeadshotBelow)
             return false;
-
         float rate = Cards.isHeadShot ? Profile.headshotRate : 0;
         if (isMain && Stats.isDashXongDuocHeadShot)
         {
@@ -384,10 +395,7 @@ public abstract partial class EnemyBase
                 ShowBlood();
             ChillByChance();
         }
-        if (hbar == null)
-            GetHudInfo();
-        else
-            ShowAfterHit(outcome.Style, outcome.Taken);
+        ShowAfterHit(outcome.Style, outcome.Taken);
     }
 
     private void ShowBlood()

@@ -192,10 +192,10 @@ public abstract partial class EnemyBase : Component
     /// <summary>Changes its health to a share, and at least to one: nobody is born dead.</summary>
     public void SetExtraNewHP(float hpPercentage) => maxHealth = currentHealth = Math.Max(1, (int)MathF.Floor(maxHealth * hpPercentage));
 
-    /// <summary>So many of the hero's own blows fell it, however strong he is by now. Hard mode counts blows anyway.</summary>
-    protected void MatchHero(float blows)
+    /// <summary>So many of the hero's own blows fell it, however strong he is by now. Hard mode counts most enemies' blows anyway.</summary>
+    protected void MatchHero(float blows, bool inHardMode = false)
     {
-        if (!isHardMode && Stats != null)
+        if ((inHardMode || !isHardMode) && Stats != null)
             maxHealth = currentHealth = (int)(blows * Stats.playerDMG);
     }
 

@@ -5,7 +5,6 @@ public partial class EnemyGround
 {
     private const float BodySeconds = 3;
     private const float FuseSeconds = 0.1f;
-    private const float BlastRadius = 3;
 
     private static readonly List<Collider> InBlast = [];
 
@@ -53,6 +52,8 @@ public partial class EnemyGround
             LeaveBody(leavesBag);
         DespawnDelay();
     }
+
+    protected virtual float BlastRadius => 3;
 
     /// <summary>The corpse explodes after a moment.</summary>
     public IEnumerator<Wait> Explor()

@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 public partial class EnemyGround
 {
     private const float DashGap = 0.4f;
-    private const float SlashGap = 0.35f;
+    protected const float SlashGap = 0.35f;
     private const float DazeSeconds = 1;
     private const float LongDazeSeconds = 1.3f;
     private const float EmoteSeconds = 1;
@@ -69,12 +69,15 @@ public partial class EnemyGround
         else if (!Hero.dashing)
         {
             var health = Hero.currentHp;
-            Hero.NinjaTakeDamage(enemyDamage, Place, this, false, BlowCause);
+            Wound();
             // A hero who dodged the blow does not bleed.
             if (Hero.currentHp < health)
                 effects.ToeMau(place.X, place.Y);
         }
     }
+
+    /// <summary>What its blow takes of the hero.</summary>
+    protected virtual void Wound() => Hero.NinjaTakeDamage(enemyDamage, Place, this, false, BlowCause);
 
     public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
     {

@@ -432,7 +432,7 @@ public partial class EnemyGround : EnemyBase
         EndAttack();
     }
 
-    protected void EndAttack()
+    protected virtual void EndAttack()
     {
         anim.Set("isAttack", false);
         attacking = false;

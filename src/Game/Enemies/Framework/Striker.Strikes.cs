@@ -101,10 +101,10 @@ public abstract partial class Striker
     // ---- places ----
 
     /// <summary>The ground below a place, or a unit lower where there is none.</summary>
-    protected float GroundUnder(Vector3 place)
+    protected float GroundUnder(Vector3 place, int mask = PlatformLayer)
     {
         const float deepest = 100;
-        var ground = Physics.Ray(place.Flat(), new Vector2(0, -1), deepest, PlatformLayer);
+        var ground = Physics.Ray(place.Flat(), new Vector2(0, -1), deepest, mask);
         return ground.Found ? ground.Point.Y : place.Y - 1;
     }
 

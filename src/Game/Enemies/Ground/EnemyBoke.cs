@@ -7,6 +7,8 @@ public class EnemyBoke : Marksman
     public Animator? animBoke;
     /// <summary>The arrow of those whose movement shoots one.</summary>
     public Entity? muiTen;
+    /// <summary>What his shot takes, before the stage's curve; 0: as much as any bullet, whatever the hero wears.</summary>
+    public float shotDamage;
 
     public EnemyBoke()
     {
@@ -16,6 +18,17 @@ public class EnemyBoke : Marksman
 
     protected override void Shoot() => Tell("Fire");
     protected override void FallDown() => Tell("Die");
+
+    protected override void StrikeHero()
+    {
+        if (shotDamage > 0)
+            Strike(MainEventsLog.Instance.GetDamageCalculate(shotDamage));
+        else if (!Hero.dashing)
+        {
+            EffectController.Instance.ToeMau(hit1.Point.X, hit1.Point.Y);
+            Hero.NinjaBiBan();
+        }
+    }
 
     private void Tell(string movement)
     {

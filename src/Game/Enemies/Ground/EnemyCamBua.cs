@@ -4,12 +4,11 @@ namespace Duskfable.Game;
 public class EnemyCamBua : EnemyMember
 {
     public Transform attackPoint;
-    internal const float dashDuration = 0.25f, dashDurationSmall = 0.12f, dashSpeed = 9, attackDuration1 = 3.4f;
+    public float dashDuration = 0.25f, dashDurationSmall = 0.12f, dashSpeed = 9, attackDuration1 = 3.4f;
+    /// <summary>Stones that fly up; they hang, switched off, where his hammer comes down.</summary>
     public Entity? rockVFX;
     /// <summary>What the first and the second swing of its combination touch.</summary>
     public EnemyColliderDamage? TronCollider, TronCollider2;
-
-    public EnemyCamBua() => lungesUpToHim = true;
 
     protected override float StopMargin => 2.5f;
 
@@ -58,6 +57,6 @@ public class EnemyCamBua : EnemyMember
     public void EnableCollider()
     {
         if (rockVFX != null)
-            Pool.Spawn(rockVFX, attackPoint.Position);
+            Pool.Spawn(rockVFX, rockVFX.Transform.Position, rockVFX.Transform.Rotation);
     }
 }

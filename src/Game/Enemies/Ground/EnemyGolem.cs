@@ -12,7 +12,7 @@ public class EnemyGolem : EnemyMember
     private const int LastCut = 2;
 
     public bool isGolem;
-    internal const float attackRange = 2.5f;
+    public float attackRange = 2.5f;
     /// <summary>The middle of a golem's blow around him, and what he calls out of the ground; a swordsman has neither.</summary>
     public Transform? attackPoint;
     public Entity? spikeDoc;

@@ -5,10 +5,11 @@ public abstract class EnemyHorse : EnemyMember
 {
     public Transform attackPoint;
     public float meleeDistance = 2, daNguaDistance = 2;
-    internal const float danNguaDashTime = 0.25f, daNguaDashSpeed = 8;
+    public float danNguaDashTime = 0.25f, daNguaDashSpeed = 8;
     /// <summary>It kicks ("đá") instead of striking.</summary>
     internal bool isDaNguaAttack;
-    internal Collider? colliderExtra;
+    /// <summary>The horse's body, where that has a shape of its own.</summary>
+    public Collider? colliderExtra;
 
     protected override void Enabled()
     {
@@ -28,5 +29,6 @@ public abstract class EnemyHorse : EnemyMember
             colliderExtra.Running = solid;
     }
 
+    public void SetUpTarget(Vector3 place) => LookAt(place);
     public void QuaiDash() => Lunge(daNguaDashSpeed, danNguaDashTime);
 }

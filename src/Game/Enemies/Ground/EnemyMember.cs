@@ -9,7 +9,7 @@ public abstract partial class EnemyMember : Striker
     public float chaseGap;
 
     /// <summary>Its lunges end before the hero, where its blade reaches him; others carry it through him.</summary>
-    protected bool lungesUpToHim;
+    public bool lungesUpToHim;
 
     protected override bool HasRoom => base.HasRoom && !(lungesUpToHim && IsFaceToFace);
 
@@ -41,6 +41,8 @@ public abstract partial class EnemyMember : Striker
         anim.Set("Idle", true);
     }
 
+    public void SetLookTarget(Vector3 place) => LookAt(place);
+
     // ---- attacking ----
 
     protected float DistanceToTarget => Vector2.Distance(Transform.Position.Flat(), hit.Transform!.Position.Flat());
@@ -61,7 +63,7 @@ public abstract partial class EnemyMember : Striker
     /// <summary>A blow that does not look whom it meets: near a clone, too, it is the hero who feels it.</summary>
     protected void StrikeBlindly(Transform around, float radius, int mask, bool knocksDown = false)
     {
-        if (Physics.Circle(around.Position.Flat(), radius, mask) != null)
+        if (Physics.Circle(around.Position.Flat(), radius, mask, Harm.IsSomebody) != null)
             Harm.Hero(enemyDamage, Transform.Position.Flat(), this, knocksDown);
     }
 

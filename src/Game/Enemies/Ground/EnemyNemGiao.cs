@@ -7,7 +7,7 @@ public class EnemyNemGiao : EnemyMember
     public Transform GunHead, meleePoint;
     internal const int playerTargetMask = GameLayers.HurtBoxes;
     public float visionMelee = 2.5f;
-    internal const float attackDuration = 1.9f, attackDuration2 = 1.2f;
+    public float attackDuration = 1.9f, attackDuration2 = 1.2f;
 
     public override void ChargeToAttack() => StrikeOrThrow(visionMelee, attackDuration2, attackDuration);
 

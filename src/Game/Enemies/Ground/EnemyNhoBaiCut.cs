@@ -6,7 +6,7 @@ public class EnemyNhoBaiCut : EnemyMember
     public Entity aoeDoc;
     public Transform spamAoePoint;
     internal const int playerMask = GameLayers.HurtBoxes;
-    internal const float attackRange = 1.6f;
+    public float attackRange = 1.6f;
 
     public override void ChargeToAttack()
     {

@@ -12,12 +12,12 @@ public abstract class EnemyStinger : Component
     private const float DyingSeconds = 0.15f;
     private const float BounceForce = 1500;
     private const float FallForce = 200;
-    /// <summary>After a sting it first flies off again, so that he can strike back.</summary>
-    private const float FleeSeconds = 0.8f;
 
     public float speed = 4;
     /// <summary>What a sting takes, before the stage's curve; 0: it is deadly.</summary>
     public float damageBase;
+    /// <summary>After a sting it first flies off for so long, and he can strike back.</summary>
+    public float fleeSeconds;
     public float AwakeDistance = 10;
     public Animator AnimatorController;
     /// <summary>Mirrored to face the hero.</summary>
@@ -95,7 +95,7 @@ public abstract class EnemyStinger : Component
 
     protected void Sting()
     {
-        _fleesUntil = Time.Now + FleeSeconds;
+        _fleesUntil = Time.Now + fleeSeconds;
         if (damageBase <= 0)
             Hero.NinjaBiMuoiDot();
         else

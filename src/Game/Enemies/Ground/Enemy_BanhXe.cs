@@ -17,7 +17,7 @@ public class Enemy_BanhXe : EnemyMember
     /// <summary>Its body while it rolls.</summary>
     internal Vector2 wheelSize = new(2, 2);
     /// <summary>A blow doesn't turn it. Its first roll ends that for good.</summary>
-    internal bool isCharge;
+    public bool isCharge;
 
     internal float colliderAttackTimer, hoaXeTimer;
 

@@ -6,7 +6,8 @@ public class Enemy_BuNhin : EnemyMember
     public Entity muiTen;
     public Transform GunHead;
     [OnMap] public float timer;
-    internal const float sinhRaMuiTenTime = 2;
+    /// <summary>Seconds between two bolts.</summary>
+    [OnMap] public float sinhRaMuiTenTime = 2;
     /// <summary>Who strikes it is healed.</summary>
     [OnMap] public bool isBuNhinHutMau;
 
@@ -24,7 +25,9 @@ public class Enemy_BuNhin : EnemyMember
         arrow.Need<SpamDanMuiTenBuNhin>().damage = enemyDamage;
     }
 
-    public void Ban1MuiTen()
+    public void Ban1MuiTen() => BanMuiTen();
+
+    public void BanMuiTen()
     {
         if (EnemyDead || matting)
             return;

@@ -5,7 +5,8 @@ public class Enemy_CamKiem : EnemyMember
 {
     public int ChemStyle = 1;
     internal int animAttNumb;
-    internal Entity? shield;
+    /// <summary>Lost with his first life.</summary>
+    public Entity? shield;
 
     public void Chem()
     {

@@ -6,9 +6,9 @@ public class Enemy_Centaur : EnemyHorse
     private const float RunOut = 0.05f;
 
     public float ramAttackDistance = 4, ramDuration = 3;
-    internal const float ramSpeed = 12, ramReadyTime = 1.9f, ramRunCooldown = 5;
+    public float ramSpeed = 12, ramReadyTime = 1.9f, ramRunCooldown = 5;
     /// <summary>A run turns back so far from the border.</summary>
-    internal const float blockSkillDistance = 2;
+    public float blockSkillDistance = 2;
     public EnemyColliderDamage colliderMelee;
     public Entity? smoke;
     /// <summary>The centaur has a rider, and reaches farther.</summary>

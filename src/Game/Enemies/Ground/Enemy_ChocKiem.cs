@@ -9,8 +9,6 @@ public class Enemy_ChocKiem : EnemyMember
     /// <summary>Shows the long thrust, and goes by itself.</summary>
     public Entity? slashFx;
 
-    public Enemy_ChocKiem() => lungesUpToHim = true;
-
     // ---- moments of his movements ----
 
     public void QuaiDash() => Lunge(dashSpeed, dashDuration);

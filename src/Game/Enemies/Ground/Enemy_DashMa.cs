@@ -16,7 +16,7 @@ public class Enemy_DashMa : EnemyMember
     public Component? trailNguoi;
     /// <summary>Its look while it fades, at so much a second.</summary>
     public Material deadMaterial;
-    internal const float fadeSpeed = 0.7f;
+    public float fadeSpeed = 0.7f;
 
     internal bool isDash;
 

@@ -7,7 +7,7 @@ public class Enemy_DeNemRiu : EnemyMember
     public Transform GunHead, attackPoint;
     /// <summary>The axe in its hand; scaled to nothing while it flies.</summary>
     public Transform? axeInHand;
-    internal const float visionMelee = 2.5f, attackDuration = 2, attackDuration2 = 1.4f, delayAttackWeapon = 0.5f;
+    public float visionMelee = 2.5f, attackDuration = 2, attackDuration2 = 1.4f, delayAttackWeapon = 0.5f;
 
     private RiuXoayBullet? _thrown;
 
@@ -43,7 +43,9 @@ public class Enemy_DeNemRiu : EnemyMember
 
     public void Chem() => StrikeAhead(attackPoint, visionMelee);
 
-    public void Ban1MuiTen()
+    public void Ban1MuiTen() => BanMuiTen();
+
+    public void BanMuiTen()
     {
         if (EnemyDead || matting)
             return;

@@ -18,11 +18,13 @@ public class Enemy_DemonDog : EnemyMember
     public float dashDuration = 0.4f, dashSpeed = 8;
     public float meleeDistance = 5;
     /// <summary>The ram aims so far past its prey, and runs as far again.</summary>
-    internal const float ramAttackDistance = 4;
-    internal const float explosionRadius = 1.5f;
+    public float ramAttackDistance = 4;
+    /// <summary>Lit, it bursts as near to somebody.</summary>
+    public float explosionRadius = 1.5f;
     /// <summary>The blast's hit box, and where it appears.</summary>
     public Entity? lavaNo;
-    internal Collider? dogCollider;
+    /// <summary>What bites, where that isn't its body.</summary>
+    public Collider? dogCollider;
 
     /// <summary>The bite has already hurt somebody, or a blow has spoilt it.</summary>
     internal bool isAttack;
@@ -74,7 +76,7 @@ public class Enemy_DemonDog : EnemyMember
     protected override void PhysicsStep()
     {
         base.PhysicsStep();
-        if (isNo && Physics.Circle(Transform.Position.Flat(), explosionRadius, GameLayers.HurtBoxes) != null)
+        if (isNo && Physics.Circle(Transform.Position.Flat(), explosionRadius, GameLayers.HurtBoxes, Harm.IsSomebody) != null)
             DieExplode();
     }
 

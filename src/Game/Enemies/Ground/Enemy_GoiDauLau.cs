@@ -9,9 +9,11 @@ public class Enemy_GoiDauLau : EnemySummoner, ISummoner
     public Entity dauLau;
     /// <summary>Its skulls count for the arena's wave.</summary>
     public bool isAreaGoiDauLau { get; set; }
-    internal int maxDauLau = 3, totalDauLau;
+    /// <summary>So many at a time.</summary>
+    public int maxDauLau = 3;
+    internal int totalDauLau;
     /// <summary>Of its light, a second.</summary>
-    internal const float fadeSpeed = 0.8f;
+    public float fadeSpeed = 0.8f;
     public Entity? smokeSummon;
     public AudioClip[] goiDauLauAudio = [];
 

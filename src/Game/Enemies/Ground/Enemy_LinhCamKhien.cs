@@ -1,10 +1,12 @@
 namespace Duskfable.Game;
 
-/// <summary>The shield bearer ("cầm khiên"): nothing passes his shield, but he must lower it to strike.</summary>
+/// <summary>The shield bearer ("cầm khiên"): nothing passes his shield.</summary>
 public class Enemy_LinhCamKhien : EnemyMember
 {
     /// <summary>On an entity of its own.</summary>
     public Collider shieldCollider;
+    /// <summary>He must lower it to strike.</summary>
+    public bool lowersShield;
 
     protected override void Enabled()
     {
@@ -17,7 +19,7 @@ public class Enemy_LinhCamKhien : EnemyMember
     {
         base.ChargeToAttack();
         // Whose blow was interrupted has it up again, too.
-        shieldCollider.Running = !attacking;
+        shieldCollider.Running = !(lowersShield && attacking);
     }
 
     public override void DieDifferent()

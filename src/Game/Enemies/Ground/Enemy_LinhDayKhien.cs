@@ -9,7 +9,7 @@ public class Enemy_LinhDayKhien : EnemyMember
 
     public LinhDayKhienWeapon khienWeapon;
     /// <summary>A blow doesn't turn him. His first run ends that for good.</summary>
-    internal bool isCharge;
+    public bool isCharge;
 
     protected override void Started()
     {

@@ -3,7 +3,9 @@ namespace Duskfable.Game;
 /// <summary>The mender ("hồi máu", to restore blood) never strikes; he makes all around him whole again.</summary>
 public class Enemy_LinhHoiMau : EnemyMember
 {
-    internal float aoeHoiMau = 6, coolDownHoiMau = 5, hoiMauTimer;
+    /// <summary>He heals as far as that, once in so many seconds.</summary>
+    public float aoeHoiMau = 6, coolDownHoiMau = 5;
+    internal float hoiMauTimer;
     internal const int hoiMauMask = GameLayers.Enemies;
     /// <summary>Shown while he lives.</summary>
     public Entity? healingGameObject;

@@ -7,10 +7,12 @@ public class Enemy_Minotaur : EnemyMember
     public Transform attackPoint;
     internal const int playerMask = GameLayers.HurtBoxes;
     public float dashDuration = 0.25f, dashSpeed = 8;
-    internal const float dashDurationSmall = 0.12f;
-    internal const float attackDuration1 = 1.7f, attackDuration2 = 1.5f;
+    public float dashDurationSmall = 0.12f;
+    public float attackDuration1 = 1.7f, attackDuration2 = 1.5f;
     /// <summary>Room that the charge needs.</summary>
-    internal const float blockSkillDistance = 5;
+    public float blockSkillDistance = 5;
+    /// <summary>It spares a hero who lies on the ground: who is still down from its first blow can't avoid the second.</summary>
+    public bool sparesFallen;
 
     protected override float StopMargin => 2;
 
@@ -27,10 +29,9 @@ public class Enemy_Minotaur : EnemyMember
 
     // ---- moments of its movements ----
 
-    /// <summary>Whoever lies there from its first blow can't avoid the second.</summary>
     public void Attack()
     {
-        if (!Hero.ngaNgua)
+        if (!(sparesFallen && Hero.ngaNgua))
             StrikeBlindly(attackPoint, attackRange, playerMask, knocksDown: true);
     }
 

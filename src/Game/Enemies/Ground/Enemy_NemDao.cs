@@ -6,7 +6,7 @@ public class Enemy_NemDao : EnemyMember
     public Entity muiTen;
     public Transform GunHead;
     public float dashTime = 0.25f;
-    internal const float attackRange = 10;
+    public float attackRange = 10;
 
     public Enemy_NemDao() => currentSpeed = 5;
 
@@ -21,6 +21,8 @@ public class Enemy_NemDao : EnemyMember
     public void Ban1MuiTen()
     {
         Dash();
-        ShootArrow(muiTen, GunHead);
+        BanMuiTen();
     }
+
+    public void BanMuiTen() => ShootArrow(muiTen, GunHead);
 }

@@ -4,16 +4,16 @@ namespace Duskfable.Game;
 public class Enemy_NemDoc : EnemyMember
 {
     private const float Beside = 0.5f;
-    /// <summary>The heights of both throws; the second goes over the hero's head.</summary>
-    private const float Arc = 5, HighArc = 9;
 
     public Entity muiTen;
-    /// <summary>What he throws with a crown on.</summary>
-    public Entity crownedFlask;
+    /// <summary>What he throws with a crown on, if that is something else.</summary>
+    public Entity? crownedFlask;
     public Transform GunHead;
-    internal const float visionMelee = 2.5f, attackDuration = 2, attackDuration2 = 1.2f, dashTime = 0.2f, dashSpeed = 6;
-    internal const float distanceBullet2 = 3;
+    public float visionMelee = 2.5f, attackDuration = 2, attackDuration2 = 1.2f, dashTime = 0.2f, dashSpeed = 6;
+    public float distanceBullet2 = 3;
     public bool isUpgrade;
+    /// <summary>The heights of both throws; 0: the flask's own. The second may go over the hero's head.</summary>
+    public float throwHeight, extraThrowHeight;
     /// <summary>The place where the last flask lands.</summary>
     internal Vector3 targetPosition;
 
@@ -24,13 +24,15 @@ public class Enemy_NemDoc : EnemyMember
     public void Chem() => StrikeAhead(startPoint, visionMelee - 0.5f);
     public void QuaiDash() => Lunge(dashSpeed, dashTime);
 
-    public void Ban1MuiTen()
+    public void Ban1MuiTen() => BanMuiTen();
+
+    public void BanMuiTen()
     {
         if (EnemyDead || matting || hit.Transform.Alive() is not { } prey)
             return;
         var (place, side) = (prey.Position, LooksLeft ? -Beside : Beside);
         targetPosition = new Vector3(Math.Clamp(place.X + side, boOutL.X, boOutR.X), GroundUnder(place), place.Z);
-        Throw(targetPosition, Arc);
+        Throw(targetPosition, throwHeight);
         LookAt(targetPosition);
         anim.Set("Attacking", true);
     }
@@ -38,13 +40,14 @@ public class Enemy_NemDoc : EnemyMember
     public void BanMuiTenExtra()
     {
         if (isUpgrade)
-            Throw(new Vector3(Hero.Transform.Position.X + dir.X * (Beside + distanceBullet2), Transform.Position.Y - 1, 0), HighArc);
+            Throw(new Vector3(Hero.Transform.Position.X + dir.X * (Beside + distanceBullet2), Transform.Position.Y - 1, 0), extraThrowHeight);
     }
 
     private void Throw(Vector3 goal, float height)
     {
-        var flask = Shoot<ParabolaBullet>(isCrown ? crownedFlask : muiTen, GunHead);
-        flask.bombUpAngle = height;
+        var template = isCrown && crownedFlask != null ? crownedFlask : muiTen;
+        var flask = Shoot<ParabolaBullet>(template, GunHead);
+        flask.bombUpAngle = height > 0 ? height : template.Need<ParabolaBullet>().bombUpAngle;
         flask.TestTot(flask.Transform.Position, goal);
     }
 }

@@ -6,8 +6,10 @@ public class Enemy_NhenKhongLo : EnemySummoner
     /// <summary>A spider.</summary>
     public Entity nhenSummon;
     /// <summary>Its spiders count for the arena's wave.</summary>
-    internal bool isAreaGoiNhen;
-    internal int maxNhen = 3, totalNhen;
+    [OnMap] public bool isAreaGoiNhen;
+    /// <summary>So many at a time.</summary>
+    public int maxNhen = 3;
+    internal int totalNhen;
     public Entity? effectSummon;
 
     protected override bool IsFull => totalNhen >= maxNhen;

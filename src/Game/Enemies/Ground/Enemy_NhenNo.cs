@@ -14,7 +14,7 @@ public class Enemy_NhenNo : EnemyMember
     /// <summary>It sees so far, and must be so near.</summary>
     public float explosionRank = 2.5f, explosionRadius = 2;
     /// <summary>The leaping one bursts as near to somebody.</summary>
-    internal const float nhenNhayRadiusCheck = 0.8f;
+    public float nhenNhayRadiusCheck = 0.8f;
     internal const int targetLayer = GameLayers.HurtBoxes;
     public Transform attackPoint;
     public float dashSpeed = 6, dashDuration = 0.4f;
@@ -61,7 +61,7 @@ public class Enemy_NhenNo : EnemyMember
     protected override void PhysicsStep()
     {
         base.PhysicsStep();
-        if (isNhay && Physics.Circle(Place, nhenNhayRadiusCheck, targetLayer) != null)
+        if (isNhay && Physics.Circle(Place, nhenNhayRadiusCheck, targetLayer, Harm.IsSomebody) != null)
             Chem();
     }
 
@@ -95,7 +95,7 @@ public class Enemy_NhenNo : EnemyMember
         }
         else
             effects.BoomXanhNo(attackPoint.Position.X, attackPoint.Position.Y);
-        var count = Physics.Circle(Place, explosionRadius, InBlast, targetLayer);
+        var count = Physics.Circle(Place, explosionRadius, InBlast, targetLayer, Harm.IsSomebody);
         for (var i = 0; i < count; i++)
             Harm.Touch(InBlast[i], enemyDamage, Place, this);
         currentHealth = 0;

@@ -7,7 +7,7 @@ public class Enemy_PhapSuNguoi : EnemyMember
 
     public Entity muiTen;
     public Transform GunHead, attackPoint;
-    internal const float visionMelee = 2.5f, attackDuration = 2, attackDuration2 = 1.2f;
+    public float visionMelee = 2.5f, attackDuration = 2, attackDuration2 = 1.2f;
     public AudioSource? audioSource;
     public AudioClip[] danPhuThuy = [];
 
@@ -21,6 +21,11 @@ public class Enemy_PhapSuNguoi : EnemyMember
     {
         if (danPhuThuy.Length > 0)
             audioSource.Alive()?.PlayOnce(Picker.Any(danPhuThuy));
+        BanMuiTen();
+    }
+
+    public void BanMuiTen()
+    {
         if (EnemyDead || matting)
             return;
         Shoot<SpamDanMuiTen>(muiTen, GunHead, Rise);

@@ -10,7 +10,7 @@ public class Enemy_PhoXoayKiem : EnemyMember
     public AudioSource? xoayKiemAudioSource;
     public float chemXoayDuration = 1.5f, chemXoayRange = 6, chemXoayCooldown = 4;
     public float chemXoayDashSpeed = 8, chemXoayDashDuration = 0.25f;
-    internal const float meleeRange = 2;
+    public float meleeRange = 2;
 
     internal float chemXoayTimer;
     /// <summary>Nothing hurts him ("bất tử", immortal).</summary>

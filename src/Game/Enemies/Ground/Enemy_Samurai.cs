@@ -1,14 +1,16 @@
 namespace Duskfable.Game;
 
-/// <summary>The samurai: first his boot, which throws the hero down, then his blade.</summary>
+/// <summary>The samurai: first his boot, which throws the hero down and carries him on, then his blade.</summary>
 public class Enemy_Samurai : EnemyMember
 {
     /// <summary>Only the first is used.</summary>
     public Attack_Info[] AttackInfo = [];
     internal int index;
     /// <summary>Steps that his kicks may carry him in all.</summary>
-    internal int kickFame = int.MaxValue;
+    public int kickFame = int.MaxValue;
     public float KickSpeed = 4;
+    /// <summary>He stands still for the blade; others fly on until the attack is over.</summary>
+    public bool landsToCut;
 
     /// <summary>He kicks.</summary>
     internal bool dashing;
@@ -51,10 +53,9 @@ public class Enemy_Samurai : EnemyMember
 
     // ---- moments of his movements ----
 
-    /// <summary>He stands still for the blade.</summary>
     public void Chem()
     {
-        dashing = false;
+        dashing &= !landsToCut;
         Chem1Hit();
     }
 

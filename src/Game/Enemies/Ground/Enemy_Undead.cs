@@ -1,9 +1,8 @@
 namespace Duskfable.Game;
 
-/// <summary>The sleeper: he has to get up first, and then has three ways to strike.</summary>
+/// <summary>The sleeper rises from the ground, and has three ways to strike.</summary>
 public class Enemy_Undead : EnemyMember
 {
-    private const float RiseSeconds = 1.3f;
     private const float ShieldAhead = 0.62f, ShieldBehind = -0.5f;
     /// <summary>Units a second.</summary>
     private const float ShieldSpeed = 6;
@@ -13,6 +12,8 @@ public class Enemy_Undead : EnemyMember
     internal Collider boxCollider2D;
     internal Body rbBody;
     public Transform attackPoint;
+    /// <summary>Once awake he neither walks nor strikes for so long: he has to get up.</summary>
+    public float riseSeconds;
     /// <summary>Every second one has it.</summary>
     public Entity? shield;
 
@@ -38,11 +39,10 @@ public class Enemy_Undead : EnemyMember
         HoldShield();
     }
 
-    /// <summary>Rises from the ground, and neither walks nor strikes until he stands.</summary>
     private void GetUp()
     {
-        stunning = true;
-        stunningTime = Time.Now + spawnIdleTime + RiseSeconds;
+        stunning = riseSeconds > 0;
+        stunningTime = Time.Now + spawnIdleTime + riseSeconds;
     }
 
     public override void ChargeToAttack()

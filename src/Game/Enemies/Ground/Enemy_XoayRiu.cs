@@ -7,7 +7,7 @@ public class Enemy_XoayRiu : EnemyMember
     private const float SecondsBetweenBlows = 0.3f;
 
     public float dashSpeed = 5;
-    internal const float blockSkillDistance = 2.5f;
+    public float blockSkillDistance = 2.5f;
     /// <summary>Touches whoever is near while he spins.</summary>
     public Collider attackBox;
     public AudioSource? audioSource;

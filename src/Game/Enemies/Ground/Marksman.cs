@@ -7,13 +7,13 @@ namespace Duskfable.Game;
 public abstract class Marksman : Component
 {
     public float damageBase = 1;
-    /// <summary>He looks from the first toward the second.</summary>
+    /// <summary>He looks from the first toward the second, as they are placed when he begins.</summary>
     public Transform startPoint, endPoint;
     public Transform GunHead;
     /// <summary>The part of the body at which the golden star aims.</summary>
     public Transform body;
     public float cooldown = 2;
-    public float maxDistance { get; internal set; } = 25;
+    public float maxDistance = 25;
     public int layer = GameLayers.Sight;
     public AudioSource? audioS;
     public AudioClip? fireA, readyA, dieA;
@@ -27,7 +27,7 @@ public abstract class Marksman : Component
     internal int enemyDamage;
 
     protected static NinjaMovementScript Hero => NinjaMovementScript.Instance;
-    private Vector2 Place => Transform.Position.Flat();
+    protected Vector2 Place => Transform.Position.Flat();
 
     /// <summary>A gun that has been cocked may go off by itself.</summary>
     protected virtual bool Fires => alive;
@@ -35,11 +35,8 @@ public abstract class Marksman : Component
     protected abstract void Shoot();
     protected abstract void FallDown();
 
-    /// <summary>He turns to where the hero comes from; his line stays as it is then.</summary>
     protected override void Started()
     {
-        if (startPoint.Parent is { } figure)
-            figure.Angles = new Vector3(0, Hero.Transform.Position.X < Transform.Position.X ? 180 : 0, 0);
         dir = (endPoint.Position - startPoint.Position).Flat();
         enemyDamage = MainEventsLog.Instance.GetDamageCalculate(damageBase);
     }
@@ -57,6 +54,9 @@ public abstract class Marksman : Component
         hit1 = Physics.Ray(startPoint.Position.Flat(), dir, maxDistance, layer);
         return hit1.Collider is { Tag: GameTags.Player };
     }
+
+    protected virtual void StrikeHero() => Strike(enemyDamage);
+    protected void Strike(int damage) => Harm.Hero(damage, Place, by: null, cause: "Ban");
 
     protected IEnumerator<Wait> CoolDown()
     {
@@ -86,7 +86,7 @@ public abstract class Marksman : Component
             if (Hero.BVed)
                 effects.ToeLua(hit1.Point.X, hit1.Point.Y);
             else
-                Harm.Hero(enemyDamage, Place, by: null, cause: "Ban");
+                StrikeHero();
         }
         Run(CoolDown());
     }

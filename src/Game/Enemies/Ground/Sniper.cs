@@ -6,7 +6,8 @@ public class Sniper : Marksman
     public Animator anim;
     /// <summary>Blood ("máu") that sprays when he falls.</summary>
     public Entity maufun;
-    internal int expMultiply = 1;
+    /// <summary>What his fall is worth.</summary>
+    public int expMultiply = 1;
 
     protected override void Shoot() => anim.Set("ban");
 

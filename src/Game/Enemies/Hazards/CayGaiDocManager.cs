@@ -22,6 +22,7 @@ public class CayGaiDocManager : Component
 
     protected override void Enabled()
     {
+        _thorns.Entity.Active = true;
         Show(1);
         Run(Grow());
     }
@@ -34,6 +35,9 @@ public class CayGaiDocManager : Component
             yield return Wait.Frame;
         }
     }
+
+    /// <summary>It stands on, and nobody is hurt there any more.</summary>
+    public void Blunt() => _thorns.Entity.Active = false;
 
     public void BienMat()
     {

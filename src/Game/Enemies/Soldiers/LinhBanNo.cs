@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>The archer whose arrows burst ("bắn nổ").</summary>
 public class LinhBanNo : LinhGacCungTen
 {
-    public LinhBanNo() => JoinsArenas();
+    public LinhBanNo() => LearnsAnew();
 
     public void Ban1MuiTen() => BanMuiTen();
     public void BanMuiTen() => Ban();
@@ -13,6 +13,7 @@ public class LinhBanNo : LinhGacCungTen
         if (EnemyDead || matting)
             return;
         Shoot<SpamDanMuiTenNo>(muiTen, GunHead).isQuaiVuongMien = isCrown;
+        anim.Set("Attacking", true);
         Effects.BanTen();
     }
 }

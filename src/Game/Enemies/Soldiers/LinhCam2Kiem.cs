@@ -5,8 +5,16 @@ public class LinhCam2Kiem : Soldier
 {
     public LinhCam2Kiem()
     {
+        watchDistance = 15;
         borderPush = 0.5f;
         JoinsArenas();
+    }
+
+    /// <summary>A patrol that had to be squeezed stays as narrow for the rest of his life.</summary>
+    public override void SetupTarget(Vector2 centre)
+    {
+        base.SetupTarget(centre);
+        patrolRank = boInR.X - boInL.X;
     }
 
     /// <summary>The hero has left his ground: he looks round for its ends again ("tìm lại").</summary>

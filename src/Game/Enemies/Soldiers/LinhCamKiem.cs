@@ -10,6 +10,7 @@ public class LinhCamKiem : Soldier
         chasesClimbers = true;
         isTough = true;
         isSteady = true;
+        fallsToSmash = true;
         wonders = false;
         leavesBag = false;
         corpseSeconds = 3;
@@ -17,11 +18,7 @@ public class LinhCamKiem : Soldier
     }
 
     /// <summary>A blow sends him back the way he came.</summary>
-    public override void HitBack()
-    {
-        if (!canSeePlayer)
-            target = target.Same(boInL) ? boInR : boInL;
-    }
+    public override void HitBack() => TurnBack();
 
     public override void AttackingUpdate()
     {

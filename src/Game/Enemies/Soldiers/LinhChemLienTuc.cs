@@ -5,17 +5,19 @@ public class LinhChemLienTuc : Soldier
 {
     private const float SecondsBetweenShouts = 7;
 
-    internal const float KickSpeed = 8;
-    /// <summary>A somersault ("lộn") is over after this time.</summary>
-    internal const float lonTime = 1.2f;
-    /// <summary>Nothing can strike him for so many seconds from the start of a somersault.</summary>
-    internal const float lonGetCol = 0.8f;
-    /// <summary>Seconds from the start of one somersault to the next.</summary>
-    internal const float lonDelay = 3;
+    /// <summary>A somersault ("lộn") carries him for so many physics steps at the most, at this speed.</summary>
+    public int kickFameOrigin = 150;
+    public float KickSpeed = 8;
+    /// <summary>Seconds until it is over, until he can be struck again, and from its start to that of the next.</summary>
+    public float lonTime = 1.2f, lonGetCol = 0.8f, lonDelay = 3;
+    /// <summary>His sword, which nobody finds on his corpse.</summary>
+    public Transform? Weapon;
+
+    internal int kickFame;
     internal float timeToLon;
     internal bool loning;
 
-    public LinhChemLienTuc() => countsShots = paysAsCut = true;
+    public LinhChemLienTuc() => countsShots = chetdash = true;
 
     protected override float StopMargin => 0.5f;
 
@@ -24,6 +26,7 @@ public class LinhChemLienTuc : Soldier
         base.Enabled();
         loning = false;
         timeToLon = 0;
+        Show(Weapon.Alive()?.Entity, true);
     }
 
     public override void ChargeToAttack()
@@ -38,22 +41,67 @@ public class LinhChemLienTuc : Soldier
     {
         timeToLon = Time.Now + lonDelay;
         loning = true;
+        kickFame = kickFameOrigin;
         Entity.Layer = GameLayers.EnemyVoDich;
-        Lunge(KickSpeed, lonGetCol);
         StartAttack("Lon", lonTime);
         Run(GetColl());
     }
 
-    /// <summary>He stands again, and can be struck.</summary>
+    public override void AttackingUpdate()
+    {
+        loning &= kickFame > 0;
+        if (!loning)
+            return;
+        kickFame--;
+        GoOn();
+    }
+
+    protected override float DashPace => KickSpeed;
+
     private IEnumerator<Wait> GetColl()
     {
         yield return Wait.Seconds(lonGetCol);
-        loning = false;
-        Entity.Layer = GameLayers.EnemyXuyen;
+        CanBeStruck();
+    }
+
+    private void CanBeStruck()
+    {
+        if (!EnemyDead)
+            Entity.Layer = GameLayers.EnemyXuyen;
     }
 
     /// <summary>Looks round for the hero when he has landed.</summary>
     public void ChemSauLon() => LookAt(Hero.Transform.Position);
+
+    protected override void EndAttack()
+    {
+        base.EndAttack();
+        loning = false;
+        CanBeStruck();
+    }
+
+    protected override void StopBlow()
+    {
+        base.StopBlow();
+        loning = false;
+    }
+
+    /// <summary>Dazed, he forgets what he was about.</summary>
+    public override void MatHut(Vector2 bdPos)
+    {
+        var wasDazed = matting;
+        base.MatHut(bdPos);
+        if (wasDazed || !matting)
+            return;
+        StopAll();
+        EndAttack();
+    }
+
+    public override void iDied()
+    {
+        base.iDied();
+        Show(Weapon.Alive()?.Entity, ChetNo);
+    }
 
     // ---- nothing touches him in the air ----
 

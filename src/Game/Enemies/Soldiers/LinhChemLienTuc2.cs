@@ -1,29 +1,31 @@
 namespace Duskfable.Game;
 
-/// <summary>The tumbler in arenas. Whoever he rolls over is hurt, too.</summary>
+/// <summary>The tumbler in arenas. Only what he touches is hurt: whoever he rolls over, or his blade sweeps.</summary>
 public class LinhChemLienTuc2 : LinhChemLienTuc
 {
     /// <summary>Each touch takes this share of a blow.</summary>
     private const int Share = 7;
 
+    /// <summary>Himself while he rolls, and his blade.</summary>
     public EnemyColliderDamage[] colliderDMG = [];
 
-    public LinhChemLienTuc2() => JoinsArenas();
+    public LinhChemLienTuc2() => LearnsAnew();
 
     protected override void Lon()
     {
         base.Lon();
-        foreach (var box in colliderDMG)
-        {
-            box.damage = enemyDamage / Share;
-            box.Entity.Active = true;
-        }
+        Use(colliderDMG[0]);
     }
 
-    public override void DieDifferent()
+    public override void Chem()
     {
-        base.DieDifferent();
-        foreach (var box in colliderDMG)
-            box.Entity.Active = false;
+        Stage.EnemyChemK();
+        Use(colliderDMG[^1]);
+    }
+
+    private void Use(EnemyColliderDamage box)
+    {
+        box.damage = enemyDamage / Share;
+        box.Entity.Active = true;
     }
 }

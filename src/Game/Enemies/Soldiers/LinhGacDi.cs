@@ -8,6 +8,7 @@ public class LinhGacDi : Soldier
         borderPush = 1;
         isTough = true;
         isSteady = true;
+        fallsToSmash = true;
         wonders = false;
         leavesBag = false;
         NeverPauses();

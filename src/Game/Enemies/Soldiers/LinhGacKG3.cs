@@ -6,7 +6,8 @@ public class LinhGacKG3 : LinhGacKG2
     public LinhGacKG3()
     {
         reelSeconds = 0.5f;
-        JoinsArenas();
+        BatForce = 75;
+        LearnsAnew();
     }
 
     /// <summary>A step back is enough.</summary>

@@ -29,6 +29,15 @@ public class LinhGacSung : Soldier
 
     protected virtual void Fire() => Strike(attackDistance);
 
+    /// <summary>The old guns take the same from everybody: no armour stops their bullets.</summary>
+    protected override void Wound()
+    {
+        if (IsYoung)
+            base.Wound();
+        else
+            Hero.NinjaBiBan();
+    }
+
     /// <summary>Loads ("nạp").</summary>
     public void Nap() => Play(napdan);
 

@@ -5,7 +5,7 @@ public class LinhGacSung2 : LinhGacSung
 {
     private static readonly List<Hit> OnTheLine = [];
 
-    public LinhGacSung2() => JoinsArenas();
+    public LinhGacSung2() => LearnsAnew();
 
     protected override void Fire()
     {

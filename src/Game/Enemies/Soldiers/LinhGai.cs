@@ -10,6 +10,7 @@ public class LinhGai : Soldier
     private const float RaiseSeconds = 1.2f;
     private const float TriumphSeconds = 1;
     private const float StillSeconds = 2.5f;
+    private const float WholeSeconds = 3;
     private const int LessLuck = 30;
     private const float HalfBody = 0.6f;
 
@@ -20,6 +21,8 @@ public class LinhGai : Soldier
     /// <summary>Hurts whoever comes from above while the shield is up.</summary>
     public EnemyColliderDamage? spikes;
     public LinhGaiShield? shield;
+    /// <summary>Parts of his body that are gone a moment after his death.</summary>
+    public Transform[] bodyDestroy = [];
 
     private (Vector2 From, Vector2 To) _patrol;
     private float _busyTime;
@@ -29,6 +32,7 @@ public class LinhGai : Soldier
         losesDashers = true;
         chasesClimbers = true;
         isSteady = true;
+        fallsToSmash = true;
         keepsPatrol = true;
         wonders = false;
         leavesBag = givesDashBack = false;
@@ -39,17 +43,26 @@ public class LinhGai : Soldier
     {
         base.Enabled();
         _patrol = (boInL, boInR);
-        up = speak = true;
+        speak = true;
         _busyTime = 0;
         animator.Running = true;
-        animator.Set("Up", true);
-        Show(spikes?.Entity, true);
+        animator.Set("Died", false);
+        HoldUp();
+        ShowParts(true);
     }
 
     protected override void Started()
     {
         base.Started();
         crit -= LessLuck;
+    }
+
+    /// <summary>Asleep he covers himself.</summary>
+    protected override void PhysicsStep()
+    {
+        base.PhysicsStep();
+        if (!active && !up && !EnemyDead)
+            HoldUp();
     }
 
     protected override void Think()
@@ -96,14 +109,34 @@ public class LinhGai : Soldier
     {
         Show(spikes?.Entity, false);
         CancelCalls(nameof(NangSauTime));
+        anim.Set("Died", true);
         base.iDied();
     }
 
     /// <summary>He lies there for good.</summary>
-    protected override void BuryLater() => CallLater(nameof(StopAni), StillSeconds);
+    protected override void BuryLater()
+    {
+        CallLater(nameof(StopAni), StillSeconds);
+        CallLater(nameof(LoseParts), WholeSeconds);
+    }
+
     public void StopAni() => anim.Running = !EnemyDead;
+    public void LoseParts() => ShowParts(!EnemyDead);
+
+    private void ShowParts(bool shown)
+    {
+        foreach (var part in bodyDestroy)
+            part.Entity.Active = shown;
+    }
 
     // ---- the shield ("khiên") ----
+
+    private void HoldUp()
+    {
+        up = true;
+        animator.Set("Up", true);
+        Show(spikes?.Entity, true);
+    }
 
     /// <summary>Down with it ("hạ").</summary>
     private void HaKhien() => MoveShield(false, LowerSeconds);

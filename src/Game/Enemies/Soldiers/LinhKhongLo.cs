@@ -15,7 +15,9 @@ public class LinhKhongLo : Soldier
 
     public LinhKhongLo()
     {
-        isAlert = paysAsCut = true;
+        isAlert = chetdash = true;
+        takesStarInBody = true;
+        handsStarOn = false;
         hitsOfDash = 3;
     }
 
@@ -45,7 +47,7 @@ public class LinhKhongLo : Soldier
     {
         ParticlePlus.Instance.PlayParRam(rumble + 1, centre - new Vector2(0, BelowClub));
         AudioPlus.Instance.AudioDatRung(rumble);
-        Effects.RungDat(Shakes.Strong);
+        Effects.RungDat(Shakes.LongMedium);
         if (Physics.Circle(centre, reach, GameLayers.Hero) != null)
             Hero.NgaNgua(centre.Deep());
     }
@@ -64,9 +66,6 @@ public class LinhKhongLo : Soldier
         Slam(dauBua.Position.Flat(), SlamReach, rumble: 2);
         Xien();
     }
-
-    /// <summary>The golden star goes for his body.</summary>
-    public override void DuaDauRaDay2() => Hero.DauBonEmDay2(Transform, Transform, Transform, !LooksLeft);
 
     // ---- the voice of a monster ----
 

@@ -8,15 +8,18 @@ public class LinhNemBom : Soldier
     private const float MostForce = 12;
     private const float OneStep = 1;
     private const float FarBelow = 9;
+    private const float ThrowDistance = 12;
 
     /// <summary>He looks to the left ("nhìn trái").</summary>
-    internal bool nhinTrai = true;
-    internal const float nemDelay = 3;
+    [OnMap] public bool nhinTrai = true;
+    public float nemDelay = 3;
     /// <summary>He throws upwards at this angle ("góc bắn").</summary>
-    internal const float gocban = 60;
-    /// <summary>He throws no farther than that.</summary>
-    internal const float throwDistance = 12;
-    public Entity quaBom;
+    public float gocban = 60;
+    /// <summary>He throws no farther than there; without such a place, as far as most can.</summary>
+    [OnMap] public Transform? outL;
+
+    /// <summary>What he throws to the left, and to the right.</summary>
+    public Entity quaBomTrai, quaBomPhai;
     /// <summary>Figures that he may have.</summary>
     public string[] looks = [];
     /// <summary>Blood that springs when he falls.</summary>
@@ -27,10 +30,12 @@ public class LinhNemBom : Soldier
     {
         isSteady = true;
         JoinsArenas();
+        leavesBag = handsStarOn = false;
     }
 
     private Vector2 Hand => startPoint.Position.Flat();
     private float Side => nhinTrai ? -1 : 1;
+    private float MostFar => outL.Alive() is { } end ? (end.Position.X - Hand.X) * Side : ThrowDistance;
 
     protected override void Enabled()
     {
@@ -55,14 +60,16 @@ public class LinhNemBom : Soldier
     private bool IsInZone(Vector2 hero)
     {
         var ahead = (hero.X - Hand.X) * Side;
-        return ahead > OneStep && ahead < throwDistance && hero.Y < Place.Y + OneStep
+        return ahead > OneStep && ahead < MostFar && hero.Y < Place.Y + OneStep
             && Hero.camRig.Transform.Position.Y > Hand.Y - FarBelow && !Physics.Line(Hand, hero, PlatformLayer).Found;
     }
+
+    public void NemBom() => Nem();
 
     public void Nem()
     {
         Voices.KeuAttNemBom(GetAudioSource(), thankinh);
-        var bomb = Pool.Spawn(quaBom, Hand.Deep()).Need<Body>();
+        var bomb = Pool.Spawn(nhinTrai ? quaBomTrai : quaBomPhai, Hand.Deep()).Need<Body>();
         bomb.Velocity = Aim(bomb.GravityFactor);
     }
 
@@ -71,7 +78,7 @@ public class LinhNemBom : Soldier
     {
         var angle = MathHelper.ToRadians(gocban);
         var way = new Vector2(MathF.Cos(angle) * Side, MathF.Sin(angle));
-        var distance = Math.Min((Hero.Transform.Position.X - Hand.X) * Side, throwDistance);
+        var distance = Math.Min((Hero.Transform.Position.X - Hand.X) * Side, MostFar);
         for (var force = StepOfForce; force < MostForce; force += StepOfForce)
             if ((Flight.Landing(Hand, way * force, Physics.Gravity * gravityFactor, PlatformLayer).X - Hand.X) * Side >= distance)
                 return way * force;

@@ -5,7 +5,7 @@ public class LinhOmBom2 : LinhOmBom
 {
     private const float Blows = 1.5f;
 
-    public LinhOmBom2() => JoinsArenas();
+    public LinhOmBom2() => LearnsAnew();
 
     protected override void Enabled()
     {

@@ -1,22 +1,24 @@
 namespace Duskfable.Game;
 
-/// <summary>He whirls his arms ("quay tay") as long as he sees the hero; whoever comes into that ring is struck.</summary>
+/// <summary>He whirls his arms ("quay tay") as long as he sees the hero. Nobody lives long in that ring, and no dash leads through it.</summary>
 public class LinhQuayTay : Pursuer
 {
-    private const float SecondsBetweenBlows = 0.5f;
+    private const float SecondsBetweenSparks = 0.2f;
     private const float SecondsBetweenCries = 7;
 
+    private static readonly List<Collider> InRing = [];
+
     public Transform AttTrans;
-    internal const float AttackRange = 1.75f;
+    public float AttackRange = 1.75f;
     /// <summary>Seconds from the first turn until the ring is there.</summary>
-    internal const float attDelay = 0.3f;
+    public float attDelay = 0.3f;
     /// <summary>The ring, to be seen while it hurts.</summary>
     public Entity? VongTranhDan;
     internal bool bving, attking;
 
-    private float _blowTime;
+    private float _sparkTime;
 
-    public LinhQuayTay() => isTough = paysAsCut = true;
+    public LinhQuayTay() => isTough = chetdash = true;
 
     protected override void Enabled()
     {
@@ -37,8 +39,35 @@ public class LinhQuayTay : Pursuer
         if (MayCry(SecondsBetweenCries))
             Voices.KeuAttQuayTay(GetAudioSource(), thankinh);
         PaceAcross();
-        if (attking && Time.Now >= _blowTime && Harm.Around(AttTrans.Position.Flat(), AttackRange, enemyDamage, Place, this))
-            _blowTime = Time.Now + SecondsBetweenBlows;
+        if (attking)
+            Whirl();
+    }
+
+    /// <summary>In every step.</summary>
+    private void Whirl()
+    {
+        Physics.CircleAll(AttTrans.Position.Flat(), AttackRange, InRing, GameLayers.HurtBoxes);
+        foreach (var collider in InRing)
+            if (collider.Tag == GameTags.Soul)
+                Pierce(collider.Transform.Position);
+            else if (collider.Tag == GameTags.PlayerClone)
+                Harm.Clone(collider);
+    }
+
+    private void Pierce(Vector3 place)
+    {
+        if (!Hero.BVed)
+        {
+            if (Hero.isTransing)
+                return;
+            Effects.ToeMau(place.X, place.Y);
+            Hero.NinjaBiXienChacChet();
+        }
+        else if (Time.Now >= _sparkTime)
+        {
+            _sparkTime = Time.Now + SecondsBetweenSparks;
+            Effects.ToeLua(place.X, place.Y);
+        }
     }
 
     public override void iDied()

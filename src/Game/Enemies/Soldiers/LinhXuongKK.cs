@@ -11,6 +11,7 @@ public class LinhXuongKK : Skeleton
         borderPush = 1;
         losesDashers = true;
         isSteady = true;
+        fallsToSmash = true;
         NeverPauses();
     }
 

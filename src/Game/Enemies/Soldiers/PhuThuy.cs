@@ -21,6 +21,7 @@ public class PhuThuy : Soldier
         losesDashers = true;
         keepsPatrol = true;
         isTough = true;
+        fallsToSmash = true;
         wonders = false;
         NeverPauses();
     }
@@ -60,8 +61,7 @@ public class PhuThuy : Soldier
     public override void HitBack()
     {
         Keu1Tieng();
-        if (!canSeePlayer)
-            target = target.Same(boInL) ? boInR : boInL;
+        TurnBack();
     }
 
     // ---- death ----

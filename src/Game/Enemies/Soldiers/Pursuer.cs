@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 public abstract class Pursuer : Soldier
 {
     /// <summary>He runs on for so many seconds after he has lost the hero.</summary>
-    internal const float timeChayTiep = 2;
+    public float timeChayTiep = 2;
     internal float timeToRest;
 
     protected Pursuer()
@@ -12,6 +12,7 @@ public abstract class Pursuer : Soldier
         borderPush = 1;
         chasesClimbers = true;
         isSteady = true;
+        fallsToSmash = true;
         NeverPauses();
     }
 

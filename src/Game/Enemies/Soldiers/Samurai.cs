@@ -35,10 +35,10 @@ public class Samurai : Soldier
     // ---- his kick ----
 
     /// <summary>In seconds, and in physics steps.</summary>
-    internal const float kickCooldown = 3;
+    public float kickCooldown = 3;
     public int kickFameOrigin = 150;
     internal int kickFame;
-    internal const float KickSpeed = 9;
+    public float KickSpeed = 9;
     internal bool kicking;
     /// <summary>The time from which he would rather kick.</summary>
     internal float timeToS2, kickCoolDownTime;
@@ -59,6 +59,8 @@ public class Samurai : Soldier
         countsShots = true;
         isAlert = true;
         leavesBag = false;
+        takesStarInBody = true;
+        handsStarOn = false;
         hitsOfDash = HitsOfDash;
         hp = 15;
     }
@@ -125,14 +127,14 @@ public class Samurai : Soldier
         else if (isInReach)
         {
             anim.Set("AttackStyle", attStyle);
+            anim.Set("Attacking", attStyle != Cut);
             StartAttack("Attack", attackingTimes[attStyle] + (attStyle == FlyingKick ? LandingSeconds : 0));
         }
     }
 
-    public override IEnumerator<Wait> AttackCoolDown(float t)
+    protected override void EndAttack()
     {
-        for (var attack = base.AttackCoolDown(t); attack.MoveNext();)
-            yield return attack.Current;
+        base.EndAttack();
         Land();
         timeToS2 = Time.Now + kickCooldown;
         attStyle = Next();

@@ -6,7 +6,7 @@ public class Samurai2 : Samurai
     /// <summary>His blade while it cuts.</summary>
     public Entity colliderSlashDMG;
 
-    public Samurai2() => JoinsArenas();
+    public Samurai2() => LearnsAnew();
 
     protected override float StopMargin => 1;
 

@@ -3,13 +3,14 @@ namespace Duskfable.Game;
 /// <summary>His death: no arena hears of it, and nobody learns from it. He bleeds; <see cref="Skeleton"/>s fall to pieces.</summary>
 public abstract partial class Soldier
 {
-    /// <summary>It falls as often as after a dash, whatever has killed him.</summary>
-    protected bool paysAsCut;
     protected float corpseSeconds = 5;
+    /// <summary>Of the blast, when he carries powder.</summary>
+    public float ExplorRadius = 3;
 
     private bool _joinsArenas;
 
     public override bool TellsArena => _joinsArenas;
+    protected override float BlastRadius => ExplorRadius;
 
     /// <summary>He fights in waves like the younger kinds: his health alone counts, and his death is worth what theirs is.</summary>
     protected void JoinsArenas()
@@ -46,7 +47,6 @@ public abstract partial class Soldier
             DespawnDelay();
             return;
         }
-        chetdash |= paysAsCut;
         LeaveBody(leavesBag);
         FallDown();
         LieOnGround();

@@ -5,24 +5,26 @@ public abstract partial class Soldier
 {
     private const int LuckSides = 99;
     private const float SecondsBetweenCuts = 0.4f;
-    /// <summary>He needs so long after a reel to cover himself again.</summary>
-    private const float OpenSeconds = 0.6f;
 
     /// <summary>The number of plain hits that he takes; each costs him the same share of his health, so that every weapon brings his end nearer.</summary>
     public int hp = 3;
     /// <summary>Of 99 plain hits so many, and one, kill at once.</summary>
     internal int crit;
     /// <summary>The kind of soldier: one with a shield reels when the hero parries his blow.</summary>
-    internal Linh loaiLinh;
+    [OnMap] public Linh loaiLinh;
     /// <summary>What throws him back ("bật") then.</summary>
-    internal const float BatForce = 600;
+    public float BatForce = 600;
+    /// <summary>His shield flies up with his arm then, and he needs so long after the reel to cover himself again; 0: it covers him all the same.</summary>
+    public float openSeconds;
 
     // ---- ways of his kind ----
 
-    /// <summary>Throws count as plain hits, too, and a slash is as good as a dash; otherwise both take health.</summary>
+    /// <summary>Throws and slashes are plain hits, too; otherwise they take health.</summary>
     protected bool countsShots;
     /// <summary>A dash or a blast only takes health.</summary>
     protected bool isTough;
+    /// <summary>A smash fells him; others don't even feel it.</summary>
+    protected bool fallsToSmash;
     /// <summary>A dash costs him so many plain hits; 0: it fells him.</summary>
     protected int hitsOfDash;
     /// <summary>Cut down by a dash, he counts for it.</summary>
@@ -39,7 +41,6 @@ public abstract partial class Soldier
     {
         if (EnemyDead)
             return;
-        hitPosition = Hero.Transform.Position;
         if (!BVed)
         {
             KeepWalking();
@@ -50,12 +51,19 @@ public abstract partial class Soldier
     }
 
     /// <summary>A smash, which no protection holds off.</summary>
-    public void Hit2(Vector2 point) => Fall();
+    public void Hit2(Vector2 point)
+    {
+        if (fallsToSmash)
+            Fall();
+    }
 
     public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
     {
         if (countsShots)
+        {
+            isChetChem = isChetChemPri;
             Hit(backHitPosition.Flat());
+        }
         else
             base.Hit(damage, backHitPosition, isMainDMG, isChacChanCrit, isChetChemPri, isDashChet, isHit);
     }
@@ -76,11 +84,12 @@ public abstract partial class Soldier
             Fall();
     }
 
-    /// <summary>Steady ones don't start at a blow, but from then on they go to where the hero is.</summary>
+    /// <summary>He turns to where the hero is. Steady ones don't start at a blow, but from then on they go there.</summary>
     public override void HitBack()
     {
         if (!isSteady)
         {
+            hitPosition = Hero.Transform.Position;
             base.HitBack();
             return;
         }
@@ -104,19 +113,31 @@ public abstract partial class Soldier
             TakeHits(hitsOfDash, hp);
         if (hitsOfDash > 0 && currentHealth > 0)
             return;
-        chetdash = isDashChetCheck = true;
+        isDashChetCheck = true;
         if (givesDashBack)
             Hero.ResetDashCoolDown();
         ShowCut();
         Fall();
     }
 
+    /// <summary>A slash lasts some steps, and is one hit all the same.</summary>
     public override void DashOver2(Vector3 position)
     {
-        if (countsShots)
-            DashOver();
-        else
+        if (!countsShots)
+        {
             base.DashOver2(position);
+            return;
+        }
+        if (EnemyDead || Time.Now <= timeBiChem2 + SlashGap)
+            return;
+        timeBiChem2 = Time.Now;
+        isChetChem = true;
+        Hit(position.Flat());
+        if (EnemyDead || BVed)
+            return;
+        FeelElementsOfBlade(isDash: false);
+        if (GivesWay())
+            Reel(isDash: false);
     }
 
     /// <summary>An explosion nearby.</summary>
@@ -130,16 +151,17 @@ public abstract partial class Soldier
 
     // ---- what only holds him up ----
 
-    /// <summary>The hero has parried: the shield flies up with the arm, and what is behind it is open.</summary>
+    /// <summary>The hero has parried.</summary>
     public void BatRa()
     {
         if (loaiLinh != Linh.CoKhien || BVed || EnemyDead)
             return;
-        if (GivesWay())
-            Recoil(reelSeconds, BatForce);
+        Recoil(reelSeconds, BatForce);
+        if (openSeconds <= 0)
+            return;
         SetShield(false);
         CancelCalls(nameof(CoverAgain));
-        CallLater(nameof(CoverAgain), reelSeconds + OpenSeconds);
+        CallLater(nameof(CoverAgain), reelSeconds + openSeconds);
     }
 
     public void CoverAgain() => SetShield(true);

@@ -6,6 +6,11 @@ public abstract partial class Soldier
     private const int HitsOfStar = 5;
     private const float StarReach = 20;
 
+    /// <summary>It goes for his body, not his head.</summary>
+    protected bool takesStarInBody;
+    /// <summary>It may go through him.</summary>
+    protected bool handsStarOn = true;
+
     public void HitFiDao(Transform part)
     {
         if (EnemyDead)
@@ -20,12 +25,19 @@ public abstract partial class Soldier
     }
 
     /// <summary>"Give your head here" ("đưa đầu ra đây").</summary>
-    public virtual void DuaDauRaDay2() => Hero.DauBonEmDay(Transform, neck, Transform, !LooksLeft);
+    public void DuaDauRaDay2()
+    {
+        if (takesStarInBody)
+            Hero.DauBonEmDay2(Transform, Transform, Transform, !LooksLeft);
+        else
+            Hero.DauBonEmDay(Transform, neck, Transform, !LooksLeft);
+    }
 
     public void DuaDauRaDay()
     {
         DuaDauRaDay2();
-        XuyenTamTien();
+        if (handsStarOn)
+            XuyenTamTien();
     }
 
     /// <summary>The star goes through him to whoever stands behind him, by chance.</summary>

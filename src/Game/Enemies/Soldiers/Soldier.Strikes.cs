@@ -7,6 +7,9 @@ public abstract partial class Soldier
 
     private float _touchTime;
 
+    /// <summary>Of the older soldiers' blows he dies pierced.</summary>
+    protected override string BlowCause => IsYoung ? base.BlowCause : "Xien";
+
     /// <summary>His blow ("chém"), at the moment that his movement says.</summary>
     public virtual void Chem() => Chem1Hit();
 
@@ -27,13 +30,20 @@ public abstract partial class Soldier
         return true;
     }
 
-    /// <summary>An arrow, unless he has lost his aim.</summary>
+    /// <summary>An arrow where the bow points, unless he has lost his aim.</summary>
     protected void Loose(Entity arrow, Transform bow)
     {
         if (EnemyDead || matting)
             return;
-        Shoot<SpamDanMuiTen>(arrow, bow);
+        Shoot<SpamDanMuiTen>(arrow, bow, bow.LocalAngles.Z);
+        anim.Set("Attacking", true);
         Effects.BanTen();
+    }
+
+    protected override void EndAttack()
+    {
+        base.EndAttack();
+        anim.Set("Attacking", false);
     }
 
     /// <summary>He doesn't shout all the time.</summary>

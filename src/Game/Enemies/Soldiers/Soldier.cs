@@ -13,16 +13,20 @@ public abstract partial class Soldier : EnemyMember
     // ---- its ground; where nobody has marked it, it finds the ends by itself ----
 
     /// <summary>The ends of its patrol ("bờ", border).</summary>
-    internal Transform? boderInL, boderInR;
+    [OnMap] public Transform? boderInL, boderInR;
     /// <summary>The ends of its chase.</summary>
-    internal Transform? boderOutL, boderOutR;
+    [OnMap] public Transform? boderOutL, boderOutR;
 
     /// <summary>It chases him also while he is transformed.</summary>
-    internal bool matThan;
+    [OnMap] public bool matThan;
+    /// <summary>His pace in a chase.</summary>
+    public float speedFollow { get => speedCharge; set => speedCharge = value; }
     /// <summary>Its shield, which stops shots and blades.</summary>
     public Collider? KhienColl;
     /// <summary>A mark over its head while the hero is transformed, and it doesn't know him.</summary>
     internal Entity? matCheo;
+    /// <summary>Marks on him ("chấm than", exclamation mark) that go out when he appears, and whenever he has come to his senses.</summary>
+    public Transform? ChamThanTrai, ChamThanPhai;
 
     // ---- ways of its kind ----
 
@@ -38,6 +42,8 @@ public abstract partial class Soldier : EnemyMember
     protected bool keepsPatrol;
     /// <summary>It wonders where he is while he is transformed.</summary>
     protected bool wonders = true;
+
+    protected bool IsYoung { get; private set; }
 
     protected static EffectController Effects => EffectController.Instance;
     protected Vector2 Place => Transform.Position.Flat();
@@ -57,8 +63,9 @@ public abstract partial class Soldier : EnemyMember
         if (boderInL != null && boderInR != null)
             (boInL, boInR) = (boderInL.Position.Flat(), boderInR.Position.Flat());
         HasPatrol = true;
-        ChetNo = chetdash = false;
+        ChetNo = false;
         Show(matCheo, false);
+        HideMarks();
         Show(KhienColl.Alive()?.Entity, true);
         SetShield(true);
         if (timeToNgoi > 0)
@@ -86,6 +93,16 @@ public abstract partial class Soldier : EnemyMember
         maxTimeWork = Endless;
         minTimeIdle = 0;
         maxTimeIlde = 0;
+    }
+
+    /// <summary>He learnt his trade anew for the arenas: but for his attacks he is like the younger kinds there.</summary>
+    protected void LearnsAnew()
+    {
+        JoinsArenas();
+        IsYoung = true;
+        resetPatrolPath = true;
+        leavesBag = true;
+        isAlert = false;
     }
 
     /// <summary>Holds its place when it sees him, as archers do; its patrol stays where it is.</summary>
@@ -128,17 +145,36 @@ public abstract partial class Soldier : EnemyMember
     {
         if (!awake)
             return;
+        var wasDazed = matting;
         base.PhysicsStep();
+        if (wasDazed && !matting)
+            HideMarks();
         KeepFooting();
         Show(matCheo, IsHeroGone && !EnemyDead);
     }
 
     protected override bool IsHeroGone => base.IsHeroGone && !matThan;
 
+    /// <summary>The younger kinds also forget whoever sits down, or hangs somewhere.</summary>
     protected override bool HasLostHero(bool hasClones)
     {
-        if (losesDashers && Hero.dashing && Hero.IsGrounded)
+        if (IsYoung)
+            return base.HasLostHero(hasClones);
+        if (losesDashers && Hero.dashing && Hero.IsGrounded || !Hero.dashing && IsHeroHidden(hasClones))
             return true;
-        return chasesClimbers ? !Hero.dashing && IsHeroHidden(hasClones) : base.HasLostHero(hasClones);
+        return !chasesClimbers && !hasClones && Hero.WallTouch && !Hero.IsGrounded;
+    }
+
+    /// <summary>From one end of his patrol to the other; whoever chases goes on.</summary>
+    protected void TurnBack()
+    {
+        if (!canSeePlayer)
+            target = target.Same(boInL) ? boInR : boInL;
+    }
+
+    private void HideMarks()
+    {
+        Show(ChamThanTrai.Alive()?.Entity, false);
+        Show(ChamThanPhai.Alive()?.Entity, false);
     }
 }

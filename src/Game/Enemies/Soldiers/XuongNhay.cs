@@ -44,13 +44,30 @@ public class XuongNhay : Skeleton
         tutu = true;
     }
 
-    /// <summary>He doesn't follow whoever has left his ground.</summary>
+    /// <summary>A blow sends him the other way, wherever it came from; when the hero has left his ground he first stands still.</summary>
     public override void HitBack()
     {
-        if (IsHere(Hero.Transform.Position.Flat()))
-            base.HitBack();
-        else
+        Keu1Tieng();
+        if (!IsHere(Hero.Transform.Position.Flat()))
+        {
             HitIdle();
+            return;
+        }
+        KeepWalking();
+        GoBack();
+    }
+
+    public override void HitIdle()
+    {
+        StandStill(1);
+        GoBack();
+    }
+
+    private void GoBack()
+    {
+        TurnBack();
+        if (!attacking)
+            TurnDirection();
     }
 
     protected override void ContactBegin(Contact contact)

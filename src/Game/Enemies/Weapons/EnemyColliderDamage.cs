@@ -37,7 +37,7 @@ public class EnemyColliderDamage : Component
     public Animator? animator;
     public float dieTime;
 
-    /// <summary>It flies out and back, to where it was thrown or to whoever threw it.</summary>
+    /// <summary>It flies out, so far from where it was switched on, and back there or to whoever threw it.</summary>
     public bool isBoomerangMode, isBayVeBanThan;
     internal bool isGoingRight;
     public float throwDistance, timeStay, speed;
@@ -121,7 +121,7 @@ public class EnemyColliderDamage : Component
 
     private bool Fly()
     {
-        var flight = _flight ?? ReturnFlight.From(Transform.Position, throwDistance, isGoingRight, timeStay);
+        var flight = _flight ?? ReturnFlight.From(Transform.Position with { X = _begin.X }, throwDistance, isGoingRight, timeStay);
         var flies = flight.Move(Transform, speed, isBayVeBanThan ? enemyBase.Alive()?.Transform : null);
         _flight = flight;
         if (!flies)

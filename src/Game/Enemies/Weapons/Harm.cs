@@ -5,6 +5,9 @@ public static class Harm
 {
     private static readonly List<Collider> Touched = [];
 
+    /// <summary>A hurt box that stands for the hero or a clone; on their layer lie things, too, that only hide him.</summary>
+    public static readonly Predicate<Collider> IsSomebody = static box => box.Tag is GameTags.Soul or GameTags.PlayerClone;
+
     /// <summary>The clone that a collider tagged "PlayerClone" belongs to.</summary>
     public static void Clone(Collider collider) => collider.GetUp<HeroClone>()?.CloneGetHit();
 

@@ -4,7 +4,8 @@ namespace Duskfable.Game;
 public class LinhOmBomQuaBom : Component
 {
     public float ExplorRadius = 4;
-    public float timeExplor { get; internal set; } = 1.5f;
+    /// <summary>Seconds until then.</summary>
+    public float timeExplor = 1.5f;
 
     protected override void Enabled() => CallLater(nameof(Explor), timeExplor);
     protected override void Disabled() => CancelCalls(nameof(Explor));

@@ -49,7 +49,7 @@ public class SkillTree : Component
     {
         for (var i = 0; i < buttons.Length; i++)
         {
-            costTexts[i].Text = $"{skillCost[i]:N0}";
+            costTexts[i].Text = $"{skillCost[i]}";
             segments[i].Active = i < levelSkill;
         }
         DeselectAll();

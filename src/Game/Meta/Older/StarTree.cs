@@ -39,7 +39,7 @@ public abstract class StarTree : WalletCanvas
         _mode = lv != Level + 1 ? Mode.NotNext
             : Wallet.Holds(coinPrice[lv - 1], dmPrice[lv - 1]) ? Mode.Payable : Mode.TooDear;
         coinPriceText.Colour = dmPriceText.Colour = _mode switch { Mode.Payable => Sang, Mode.TooDear => KoDuCoin, _ => Toi };
-        coinPriceText.Text = $"{coinPrice[lv - 1]:N0}";
+        coinPriceText.Text = $"{coinPrice[lv - 1]}";
         dmPriceText.Text = $"{dmPrice[lv - 1]}";
         info.Text = Texts[lv - 1];
     }

@@ -12,9 +12,9 @@ public abstract class WalletCanvas : Component
     public void UpdateText()
     {
         foreach (var text in goldTexts)
-            text.Text = $"{Wallet.Gold:N0}";
+            text.Text = $"{Wallet.Gold}";
         foreach (var text in gemTexts)
-            text.Text = $"{Wallet.Gems:N0}";
+            text.Text = $"{Wallet.Gems}";
     }
 
     public void Add(int gold, int gems)

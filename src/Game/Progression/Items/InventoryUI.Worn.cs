@@ -21,8 +21,8 @@ public partial class InventoryUI
 
     public void RefreshStatsUI()
     {
-        attackStatsUInfo.Text = Hero.GetPlayerDMGFullStats().ToString("N0", CultureInfo.InvariantCulture);
-        hpStatsInfo.Text = Hero.GetHPFullStats().ToString("N0", CultureInfo.InvariantCulture);
+        attackStatsUInfo.Text = Hero.GetPlayerDMGFullStats().ToString(CultureInfo.InvariantCulture);
+        hpStatsInfo.Text = Hero.GetHPFullStats().ToString(CultureInfo.InvariantCulture);
     }
 
     public void InitLevelText()
@@ -117,7 +117,7 @@ public partial class InventoryUI
         for (var elapsed = Time.Delta; start != end && elapsed < duration; elapsed += Time.Delta)
         {
             var value = start + (int)Math.Round((double)elapsed / duration * (end - start), MidpointRounding.ToEven);
-            text.Text = value.ToString("N0", CultureInfo.InvariantCulture);
+            text.Text = value.ToString(CultureInfo.InvariantCulture);
             yield return Wait.Frame;
         }
         RefreshStatsUI();

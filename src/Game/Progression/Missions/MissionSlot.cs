@@ -21,8 +21,8 @@ public class MissionSlot : Component
         var kind = period.kinds[mission.questType];
         var state = mission.done ? StripState.Done : period.IsReached(mission) ? StripState.Lit : StripState.Running;
         Write(kind.text, kind.line, kind.icon, state, period.progress[mission.questType], kind.requirement);
-        missionExpRewardText.Text = mission.done ? "" : $"+{kind.points.ToString(CultureInfo.InvariantCulture)}";
-        missionExpRewardText.Colour = state == StripState.Lit ? Palette.Gain : Palette.Gold;
+        missionExpRewardText.Text = $"+{kind.points.ToString(CultureInfo.InvariantCulture)}";
+        missionExpRewardText.Colour = state switch { StripState.Lit => Palette.Gain, StripState.Running => Palette.Gold, _ => Palette.Disabled };
         claimButton.Active = state == StripState.Lit;
         goButton.Active = state == StripState.Running;
     }

@@ -40,7 +40,7 @@ public partial class BattlePass
         foreach (var slot in battlePassSlots)
             slot.Fill(Tracks);
         for (var i = 0; i < Summary.Length; i++)
-            ReceiveItemManager.Instance.Fill(itemReward[i], Summary[i], SumOf(Summary[i]));
+            ReceiveItemManager.Instance.FillInFull(itemReward[i], Summary[i], SumOf(Summary[i]));
         popUpPurchaseLevelText.Text = $"Do you want to spend {BATTLEPASS_LEVEL_PRICE_DIAMOND} gems to purchase level";
         seasonName.Text = seasons[GetSeasonStart().Month % 12 / 2];
         RefreshSeasonCountDown();

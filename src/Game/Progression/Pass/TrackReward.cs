@@ -9,7 +9,7 @@ public class TrackReward : Component
     public Group looks;
     public Entity lockImage, notifyImage, light, receive;
 
-    public void Fill(RewardData reward) => ReceiveItemManager.Instance.Fill(slot, reward.itemID, reward.amount);
+    public void Fill(RewardData reward) => ReceiveItemManager.Instance.FillInFull(slot, reward.itemID, reward.amount);
 
     /// <summary>Tells what it is, and also those that the board with rewards never shows.</summary>
     public void Tell()

@@ -105,7 +105,7 @@ public partial class TalentManager
     private void ShowNextWish()
     {
         wishesText.Text = $"{totalUpgradeCount} of {TalentPrices.Wishes} wishes";
-        goldCostTalentText.Text = GetGoldCostTalent().ToString("N0", CultureInfo.InvariantCulture);
+        goldCostTalentText.Text = GetGoldCostTalent().ToString(CultureInfo.InvariantCulture);
         TalentUpgradeButton.Active = talentRandom.Count > 0;
         talentsDone.Active = !TalentUpgradeButton.Active;
     }

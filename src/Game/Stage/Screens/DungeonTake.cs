@@ -24,7 +24,7 @@ public class DungeonTake : Component
         if (brought == _shown)
             return;
         _shown = brought;
-        amount.Text = $"{brought:N0}";
+        amount.Text = $"{brought}";
     }
 
     /// <summary>
