@@ -87,13 +87,13 @@ internal static class Sights
     private static Entity Challenge()
     {
         var count = Call("", 180, "bell");
-        var fight = Call("Fight!", 560, "set-out");
+        var fight = Call("", 560, "set-out");
         var traveller = PropKit.Picture("traveller", order: WorldOrder.Behind + 3);
         var challenge = new Entity("challenge").With(new HideShowObjectBoss
         {
             HienEffect = Prefabs.Get("sights/puff"), extraNPC = traveller,
             countdownText = count.Need<Label>(), fightText = fight.Need<Label>(),
-        });
+        }, new LastCall { label = fight.Need<Label>() });
         return challenge.Holding(
             traveller, Kit.Screen("Countdown", ScreenLayer.Countdown, count, fight),
             PropKit.Trigger(challenge, nameof(HideShowObjectBoss.StartCountDown)));

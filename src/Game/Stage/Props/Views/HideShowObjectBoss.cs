@@ -4,7 +4,6 @@ namespace Duskfable.Game;
 public class HideShowObjectBoss : HideShowObject
 {
     private const float Beat = 1;
-    private const string NoFight = "Or not!";
 
     public Label countdownText, fightText;
     public Entity? extraNPC;
@@ -26,8 +25,6 @@ public class HideShowObjectBoss : HideShowObject
             countdownText.Text = left.ToString();
             yield return Wait.Seconds(Beat);
         }
-        if (HienObj is { } shown && shown.Get<AvatarPooling>() is null && shown.Get<EnemyBase>() is null)
-            fightText.Text = NoFight;
         fightText.Entity.Active = true;
         countdownText.Entity.Active = false;
         yield return Wait.Seconds(Beat);
