@@ -77,11 +77,11 @@ public sealed class TalkTests : ThingPlay
     {
         var cards = AbilityManagerUI.Instance;
         cards.abilityPremium = [new Ability { abilityName = AbilitySupport.Clone_Wukong, Name = "for who has shadows" }];
-        cards.maxHp = new Ability { Name = "Rice Strength" };
+        cards.maxHp = new Ability { Name = "Max_Hp" };
         var trader = Stand("people/trader-rare", 9).Need<NPCBuff>();
         var other = Stand("people/trader-rare", 15).Need<NPCBuff>();
         Meet();
-        Assert.Equal("Rice Strength", trader.nameAbility.Text);
+        Assert.Equal("Max_Hp", trader.nameAbility.Text);
         NPCBuff.Instance.RewardWatchAdsPremiumBuff();
         Assert.Equal((true, false), (trader.isReceiveBuff, other.isReceiveBuff));
         Assert.Equal(0, Log.ErrorCount);

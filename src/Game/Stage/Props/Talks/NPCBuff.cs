@@ -105,7 +105,7 @@ public class NPCBuff : HeroTrigger
         {
             tempPremium = new Ability
             {
-                abilityName = AbilitySupport.Max_Hp, abilityIcon = buffHPIcon, Name = Cards.maxHp?.Name ?? "Health", Description = abilityWords[2],
+                abilityName = AbilitySupport.Max_Hp, abilityIcon = buffHPIcon, Name = nameof(AbilitySupport.Max_Hp), Description = abilityWords[2],
             };
         }
         else
