@@ -4,7 +4,7 @@ namespace Duskfable.Content;
 public static partial class Kit
 {
     /// <summary>A button in full colour for something to take, once. Call <see cref="Duskfable.Game.Claim.Stamp"/> when it has been taken.</summary>
-    public static Entity Claim(string name, out Claim claim, float width = 220, float height = 100, string text = "Take it", Accent colour = Accent.Jade)
+    public static Entity Claim(string name, out Claim claim, float width = 220, float height = 100, string text = "Claim", Accent colour = Accent.Jade)
     {
         claim = new Claim();
         return Box("claim", width, height,

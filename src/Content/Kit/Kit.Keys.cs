@@ -4,7 +4,7 @@ namespace Duskfable.Content;
 public static partial class Kit
 {
     private static readonly (string Key, string Does)[] PlayKeys =
-        [("←  →", "run"), ("A", "jump"), ("S", "slash, throw"), ("D", "dash"), ("W", "wear the mask"), ("Esc", "pause")];
+        [("←  →", "run"), ("A", "jump"), ("S", "slash, throw"), ("D", "dash"), ("W", "transform"), ("Esc", "pause")];
 
     /// <summary>All play keys side by side.</summary>
     public static Entity KeyRow() => Row(44, Keys());

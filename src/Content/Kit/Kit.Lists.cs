@@ -87,13 +87,13 @@ public static partial class Kit
         return Row(10, Picture("glyphs/clock", size * 1.1f), Number("", colour ?? Palette.Mist, size).Into(out timer.label)).With(timer);
     }
 
-    /// <summary>Not open yet, and what opens it: "Win stage 15".</summary>
+    /// <summary>Not open yet, and what opens it: "Win level 15".</summary>
     public static Entity Locked(string what, Color? colour = null) =>
         Row(12, Picture("screens/seal-locked", 52), Number(what, colour ?? Palette.Mist, 24));
 
     /// <summary>Lays a seal on a button until the player has won so many stages, and names the last of them.</summary>
     public static Entity Sealed(this Entity button, int stages) =>
-        button.Holding(Box("seal", 80, 68, Picture("screens/seal-locked", 40).At(Spot.TopRight), Number($"Stage {stages}", Palette.Mist, 20).At(Spot.BottomRight))
+        button.Holding(Box("seal", 80, 68, Picture("screens/seal-locked", 40).At(Spot.TopRight), Number($"Level {stages}", Palette.Mist, 20).At(Spot.BottomRight))
             .At(Spot.TopRight, 8, 2).Into(out Entity seal))
             .With(new OpensLater { stages = stages, seal = seal });
 

@@ -30,7 +30,7 @@ internal static class Asking
             policyPage = online.privacyPage,
         };
         var sheet = Kit.LitSheet("consent", 760, 470, Accent.Ember).At(Spot.Middle).Holding(
-            Kit.NameText("Plays to your taste?", Palette.Ink).At(Spot.TopLeft, 48, 52),
+            Kit.NameText("Ads to your taste?", Palette.Ink).At(Spot.TopLeft, 48, 52),
             Kit.Words("May the people who show them know what you like?", Palette.Dusk).Sized(660, 84).Aligned(TextAlign.Left, VerticalAlign.Top).At(Spot.TopLeft, 50, 130),
             Kit.Number("What they learn", Palette.Hex(0xB4502F)).At(Spot.TopLeft, 50, 226).With(new Button { TouchMargin = 12 })
                 .OnClick(consent, nameof(GDPRController.OnUserClickPrivacyPolicy)).Shown(consent.policyPage.Length > 0),

@@ -8,8 +8,8 @@ internal static class Describer
     [
         ("Gold", "For wishes, and for upgrading your gear."),
         ("Gems", "They'll buy you nearly everything else."),
-        ("Rice", "Nobody fights on an empty stomach."),
-        ("Materials", "The smith knows what to do with them."),
+        ("Stamina", "Nobody fights on an empty stomach."),
+        ("Material", "The smith knows what to do with it."),
         ("Key", "Opens a wooden chest."),
         ("Gear", "Something to wear. You'll see what."),
         ("Rare key", "Opens a lacquered chest."),
@@ -17,10 +17,10 @@ internal static class Describer
         ("Beads", "Upgrade your necklace."), ("Nugget", "Upgrades your ring."), ("Ink", "Upgrades your talisman."), ("Straw", "Upgrades your headgear."),
         ("Epic gear", "One epic piece. The road decides which."),
         ("Rare gear", "One rare piece. The road decides which."),
-        ("Quiet days", "All that the short plays give you, without the plays."),
-        ("Purple shards", "Pieces of a prop that isn't whole yet."),
-        ("Golden shards", "Pieces of a golden prop that isn't whole yet."),
-        ("Red shards", "Pieces of a red prop that isn't whole yet."),
+        ("Ad-free days", "All that the ads give you, without the ads."),
+        ("Purple shards", "Pieces of an artifact that isn't whole yet."),
+        ("Golden shards", "Pieces of a golden artifact that isn't whole yet."),
+        ("Red shards", "Pieces of a red artifact that isn't whole yet."),
     ];
 
     public static Entity Build()

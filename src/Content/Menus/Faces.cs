@@ -8,7 +8,7 @@ internal static class Faces
     private const float CellHeight = 352;
     private const float StoryWidth = 520;
 
-    private static readonly Color Wall = Palette.Hex(0x7B4F86), Faded = Palette.Hex(0x8F7BB0), Note = Palette.Hex(0xF6DFC0), Rust = Palette.Hex(0xB4502F);
+    private static readonly Color Wall = Palette.Hex(0x7B4F86), Note = Palette.Hex(0xF6DFC0), Rust = Palette.Hex(0xB4502F);
 
     public static Entity Build()
     {
@@ -43,7 +43,7 @@ internal static class Faces
             Window(194, 238, 206, out entry.portraitImage).At(Spot.Top, 0, 22),
             Kit.Heading("").FontSize(34).OneLine(CellWidth - 16, 44).Aligned(TextAlign.Centre).Into(out entry.nameText).At(Spot.Top, 0, 264),
             Kit.Words("", Palette.Mist, 22).OneLine(CellWidth - 16, 30).Aligned(TextAlign.Centre).Into(out entry.storyTitleText).At(Spot.Top, 0, 308),
-            Kit.Box("unknown").Filling().Holding(Kit.Words("", Faded, 22).Into(out entry.chapterText).At(Spot.Top, 0, 308)).Into(out entry.lockedObject),
+            Kit.Picture("screens/seal-locked", 36).At(Spot.Top, 0, 306).Into(out entry.lockedObject),
             Kit.Badge().At(Spot.TopRight, -6, -6).Into(out entry.unreadObject));
         return entry;
     }

@@ -9,7 +9,7 @@ internal static class Gear
     private const float Reach = 16;
     private const int Columns = 8;
 
-    /// <summary>Where each slot stands, from the top: left what gives attack, right what gives health.</summary>
+    /// <summary>Where each slot stands, from the top: left what gives attack, right what gives HP.</summary>
     private static readonly (ITEM_TYPE Slot, bool IsLeft, int Place)[] Places =
     [
         (ITEM_TYPE.Weapon, true, 0), (ITEM_TYPE.Necklace, true, 1), (ITEM_TYPE.Ring, true, 2), (ITEM_TYPE.Talisman, true, 3),
@@ -57,11 +57,11 @@ internal static class Gear
         return Kit.Panel("worn", 640, 800).At(Spot.TopLeft, 48, 128).Into(out gear.wornPage).Holding(niche).Holding([.. Places.Select(place => Worn(gear, place))]).Holding(
             Kit.Row(12, Kit.Picture("icons/sword", 48), Kit.Number("", size: 36).Into(out gear.attackStatsUInfo), Kit.Words("attack", Palette.Mist, 24))
                 .At(Spot.TopLeft, 28, 602),
-            Kit.Row(12, Kit.Picture("icons/heart", 44), Kit.Number("", size: 36).Into(out gear.hpStatsInfo), Kit.Words("health", Palette.Mist, 24))
+            Kit.Row(12, Kit.Picture("icons/heart", 44), Kit.Number("", size: 36).Into(out gear.hpStatsInfo), Kit.Words("HP", Palette.Mist, 24))
                 .At(Spot.TopRight, 28, 602),
             Kit.Button("Forge", "Forge", Accent.Quiet, 284, 96, textSize: 38).At(Spot.TopLeft, 32, 672).OnClick(gear, nameof(InventoryUI.ForgeButton))
                 .Holding(Kit.Dot(out _).Into(out gear.forgeNotiIcon).At(Spot.TopRight, -8, -8)),
-            Kit.Button("Props", "Props", Accent.Quiet, 284, 96, textSize: 38).At(Spot.TopRight, 32, 672).OnClick(gear, nameof(InventoryUI.OpenProps)).Sealed(MenuScreens.PropsOpenAfter));
+            Kit.Button("Artifacts", "Artifacts", Accent.Quiet, 284, 96, textSize: 38).At(Spot.TopRight, 32, 672).OnClick(gear, nameof(InventoryUI.OpenArtifacts)).Sealed(MenuScreens.ArtifactsOpenAfter));
     }
 
     private static Entity Worn(InventoryUI gear, (ITEM_TYPE Slot, bool IsLeft, int Place) place)

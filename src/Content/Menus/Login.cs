@@ -29,7 +29,7 @@ internal static class Login
             Kit.Strip(Kit.Words("Come by every day. We'll keep a light on.", Palette.Mist)).At(Spot.Top, 0, 192),
             Kit.Picture("screens/rope", 1800, 96).At(Spot.TopLeft, 60, 262),
             Kit.Box("sheets").Filling().Holding([.. Enumerable.Range(0, Gifts.Length).Select(evening => Evening(login, evening))]),
-            Kit.Button("TakeTonight", "Take it", Accent.Gold, 400, 112, textSize: 52).At(Spot.Top, 0, 850).Into(out login.takeButton)
+            Kit.Button("TakeTonight", "Claim", Accent.Gold, 400, 112, textSize: 52).At(Spot.Top, 0, 850).Into(out login.takeButton)
                 .OnClick(login, nameof(DailyRewardManager.CloseDailyRewardButton)));
         var screen = Kit.MenuPopup("Login", board, first: "TakeTonight", closes: (login, nameof(DailyRewardManager.CloseDailyRewardButton)));
         // The board is as large as the screen, so its cross stands inside.

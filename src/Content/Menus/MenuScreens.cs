@@ -24,8 +24,8 @@ internal sealed record MenuLantern(string Name, string Glyph, Func<Entity>? Buil
 /// <summary>Every screen of the menu. A new one is a line here.</summary>
 internal static class MenuScreens
 {
-    /// <summary>The shelf of the props opens after so many won stages.</summary>
-    public const int PropsOpenAfter = 3;
+    /// <summary>The shelf of the artifacts opens after so many won stages.</summary>
+    public const int ArtifactsOpenAfter = 3;
 
     /// <summary>In the order of their numbers.</summary>
     public static readonly MenuTab[] Tabs =
@@ -56,7 +56,7 @@ internal static class MenuScreens
     [
         Piece.Build,
         Choose.Build,
-        Props.Build,
+        Artifacts.Build,
         LevelRewards.Build,
         Rewards.Build,
         Describer.Build,
@@ -71,6 +71,6 @@ internal static class MenuScreens
     [
         .. Tabs.Where(tab => tab.OpensAfter == stage).Select(tab => (tab.Name, tab.Glyph)),
         .. Lanterns.Where(lantern => lantern.HangsAfter == stage).Select(lantern => (lantern.Name, lantern.Glyph)),
-        .. stage == PropsOpenAfter ? [("Props", "gear")] : Array.Empty<(string, string)>(),
+        .. stage == ArtifactsOpenAfter ? [("Artifacts", "gear")] : Array.Empty<(string, string)>(),
     ];
 }

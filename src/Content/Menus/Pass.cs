@@ -17,7 +17,7 @@ internal static class Pass
         pass.free.rewards = rewards["free"];
         pass.premium.rewards = rewards["premium"];
         pass.superPremium.rewards = rewards["superPremium"];
-        var room = Kit.Room("Pass", first: "Missions", [("←  →", "along the string"), ("Enter", "take all up to here")],
+        var room = Kit.Room("Pass", first: "Missions", [("←  →", "along the string"), ("Enter", "claim all up to here")],
             Kit.Picture("screens/scenes/kites").At(Spot.Top),
             Progress(pass),
             LevelTrack.Build(pass.battlePassSlots, Level, 540, [Free, Silk, Golden], out pass.battlePassScroll),
@@ -63,7 +63,7 @@ internal static class Pass
             cells.Holding(Kit.Cell(out pass.itemReward[i], 124));
         var sheet = Kit.LitSheet("bargain", 760, 720, Accent.Gold).At(Spot.Middle).Holding(
             Kit.NameText("The Silk String", Palette.Ink).At(Spot.Top, 0, 48),
-            Kit.Words("It lasts until the season ends, and comes with 30 quiet days.", Palette.Dusk, 24).Wide(520).At(Spot.Top, 0, 120),
+            Kit.Words("It lasts until the season ends, and comes with 30 ad-free days.", Palette.Dusk, 24).Wide(520).At(Spot.Top, 0, 120),
             cells.At(Spot.Top, 0, 196),
             Kit.Words("You also get all those you've already passed.", Palette.Dusk, 24).At(Spot.Top, 0, 490),
             Kit.Button("BuyPass", "Get it", Accent.Gold, 440, 112, Kit.ShopPrice(out _, Price), textSize: 44).At(Spot.Bottom, 0, 56)

@@ -20,7 +20,8 @@ internal static class Patrol
                 Kit.Heading("In the basket").FontSize(40).At(Spot.TopLeft, 44, 536),
                 Basket(patrol),
                 Kit.Nothing("He's only just left.").At(Spot.TopLeft, 46, 650).Into(out patrol.textNoItemAvailable),
-                Kit.Words("", Palette.Mist, 24).Into(out patrol.goldPerHourText).At(Spot.TopLeft, 44, 748)),
+                Kit.Row(16, Kit.Picture("icons/gold", 34), Kit.Number("", size: 26).Into(out patrol.goldPerHourText), Kit.Words("More with every chapter.", Palette.Mist, 24))
+                    .At(Spot.TopLeft, 44, 746)),
             Sheet(patrol),
             Kit.Valance("Patrol")).With(patrol);
     }

@@ -22,7 +22,7 @@ internal static class Piece
             Kit.Words("A new piece keeps this level.", Palette.Dusk, 22).At(Spot.BottomLeft, 94, 54),
             Kit.Row(20, Kit.Picture("icons/sword", 48).Into(out piece.mainStatIcon), Kit.Number("", Palette.Ink, 40).Into(out piece.mainStatText),
                 Kit.Row(20, Kit.Picture("screens/arrow", 24).Tinted(Palette.Gain), Kit.Number("", Palette.Gain, 40).Into(out piece.nextStatText))).At(Spot.TopLeft, Left, 62),
-            Kit.Row(10, Kit.Picture("glyphs/ink/clock", 34), Kit.Number("", Palette.Dusk, 30).Into(out piece.speedText), Kit.Words("a throw", Palette.Dusk, 24)).At(Spot.TopRight, 60, 66),
+            Kit.Row(10, Kit.Picture("glyphs/ink/clock", 34), Kit.Number("", Palette.Dusk, 30).Into(out piece.speedText), Kit.Words("attack speed", Palette.Dusk, 24)).At(Spot.TopRight, 60, 144),
             Kit.Line(Width, lit: true).At(Spot.TopLeft, Left, 128),
             Kit.Overline("Its gifts", Palette.Hex(0xB4502F)).At(Spot.TopLeft, Left, 152),
             Kit.Column(12, [.. Enumerable.Range(0, Gifts).Select(row => Gift(piece, row))]).At(Spot.TopLeft, Left, 196),

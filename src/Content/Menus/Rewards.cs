@@ -41,7 +41,7 @@ internal static class Rewards
             Kit.Title("All yours").At(Spot.Top, 0, 80),
             Kit.Box("cells", 0, 0).At(Spot.Middle, 0, 40).Into(out popup.cells),
             Kit.Number("", Palette.Mist).Into(out popup.more).At(Spot.Bottom, 0, 240),
-            Kit.Button("TakeRewards", "Take it", Accent.Gold, 400, 116, textSize: 52).At(Spot.Bottom, 0, 110));
+            Kit.Button("TakeRewards", "Claim", Accent.Gold, 400, 116, textSize: 52).At(Spot.Bottom, 0, 110));
         var screen = Kit.Popup("Rewards", ScreenLayer.Rewards, board, escape: "TakeRewards", first: "TakeRewards").With(new StandsStill { holdsHero = false }).Hidden();
         popup.panel = board.Need<PaperPanel>();
         board.Find("TakeRewards")!.OnClick(popup, nameof(ReceivePopup.Take));

@@ -15,7 +15,7 @@ internal static class Savings
             Kit.Words("", Palette.Dusk).Into(out pig.stateText).At(Spot.Top, 0, 416),
             Kit.Row(18, Kit.Gauge(out pig.piggyBankProgressBar, 420, 30).Tinted(Palette.OnLit), Kit.Picture("icons/gem", 44),
                 Kit.Number("", Palette.Ink).Into(out pig.progressText)).At(Spot.Top, 0, 474),
-            Kit.Button("OpenPig", "Take it", Accent.Ember, 420, 112, textSize: 48).Into(out pig.buyPiggyButton).At(Spot.Bottom, 0, 40)
+            Kit.Button("OpenPig", "Claim", Accent.Ember, 420, 112, textSize: 48).Into(out pig.buyPiggyButton).At(Spot.Bottom, 0, 40)
                 .OnClick(pig, nameof(PiggyBankManager.BuyPiggyBankButton)));
         var screen = Kit.MenuPopup("Savings", sheet, first: "OpenPig", closes: (pig, nameof(PiggyBankManager.ClosePiggyBankManger)));
         pig.panel = sheet.Need<PaperPanel>();

@@ -97,7 +97,7 @@ public partial class MenuUIManager : Component
         if (menuTabContainer[i] is null)
             ComingSoon();
         else if (tabs.tabs[i].Get<OpensLater>() is { IsOpen: false } sealedTab)
-            NotifyMaterialManager.Instance?.Tell($"Win stage {sealedTab.stages} and it opens");
+            NotifyMaterialManager.Instance?.Tell($"Win level {sealedTab.stages} and it opens");
         else
             tabs.Select(i);
     }

@@ -81,12 +81,12 @@ public partial class ReceiveItemManager
 
     private void ShowAll(ReceivePopup sheet)
     {
-        ShowAmount(sheet, ItemUniversalID.ADS, totalAdsReceive, "Quiet days");
+        ShowAmount(sheet, ItemUniversalID.ADS, totalAdsReceive, "Ad-free days");
         foreach (var entry in artifactFragmentQueue)
             ShowArtifact(sheet, entry);
         ShowAmount(sheet, ItemUniversalID.GOLD, totalGoldReceive, "Gold");
         ShowAmount(sheet, ItemUniversalID.GEM, totalGemReceive, "Gems");
-        ShowAmount(sheet, ItemUniversalID.ENERGY, totalEnergyReceive, "Rice");
+        ShowAmount(sheet, ItemUniversalID.ENERGY, totalEnergyReceive, "Stamina");
         ShowAmount(sheet, ItemUniversalID.KEY, totalKeyReceive, "Key");
         ShowAmount(sheet, ItemUniversalID.KEY_RARE, totalKeyRareReceive, "Rare key");
         foreach (var item in queueItemPopUp)

@@ -47,7 +47,7 @@ public partial class MainEventsLog : Component
 
         oldScroll = Preferences.GetInt(currentLevel);
         newScroll = 0;
-        Write(levelTextPro, "Stage " + currentLevel);
+        Write(levelTextPro, "Level " + currentLevel);
         if (!Preferences.Has("_Chet"))
             Keep(("_Chet", 0));
         coin = Preferences.GetInt("_Gold");

@@ -107,7 +107,7 @@ public sealed class CampaignMapTests : ContentTests
 
         Map.LevelButton(0);
         Press(Keys.E);
-        Assert.Equal((1, -1, "Win stage 15 and the road opens."), (Map.currentChapter, Map.currentIndexSelect, Map.nothingText.Text));
+        Assert.Equal((1, -1, "Win level 15 and the road opens."), (Map.currentChapter, Map.currentIndexSelect, Map.nothingText.Text));
         Press(Keys.D3);
         Press(Keys.D6); // the map is back where the player is
         Assert.Equal((0, 1), (Map.currentChapter, Map.currentIndexSelect));

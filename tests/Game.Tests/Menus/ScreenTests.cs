@@ -5,8 +5,8 @@ namespace Duskfable.Game.Tests.Menus;
 /// <summary>What holds for every screen of the menu.</summary>
 public sealed partial class ScreenTests : ContentTests
 {
-    /// <summary>Each of these has another name in this game: gear, errand, enemy, rice, charm, prop, shrine, play.</summary>
-    [GeneratedRegex(@"\b(equipment|quests?|foes?|monsters?|kill\w*|energy|stamina|skills?|abilit\w+|relics?|artifacts?|checkpoints?|films?|ads?|hp|crit|coins?|diamonds?|transform\w*)\b", RegexOptions.IgnoreCase)]
+    /// <summary>Each of these has another name on the screens: HP, Stamina, ability, ad, artifact, enemy, level.</summary>
+    [GeneratedRegex(@"\b(health|energy|charms?|skills?|short plays?|quiet days?|props?|relics?|foes?|diamonds?|dodges?|critical|uncommon|stage \d+)\b", RegexOptions.IgnoreCase)]
     private static partial Regex Misnomers { get; }
 
     private readonly List<string> _faults = [];

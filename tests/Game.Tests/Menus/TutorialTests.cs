@@ -110,7 +110,7 @@ public sealed class TutorialTests : ContentTests
         menu.MainMenuButton(MenuUIManager.Dungeons); // as a mission leads there
         Assert.Equal(dungeons, menu.currentTab == MenuUIManager.Dungeons);
         _game.Host.Step();
-        Assert.Equal(!dungeons, Scene.All<Label>().Any(label => label.Text == "Win stage 3 and it opens"));
+        Assert.Equal(!dungeons, Scene.All<Label>().Any(label => label.Text == "Win level 3 and it opens"));
     }
 
     private void Open(int stages)

@@ -3,7 +3,7 @@ namespace Duskfable.Content;
 /// <summary>The shop: one long page under an awning, in five sections.</summary>
 internal static class Shop
 {
-    public static readonly string[] Sections = ["Packs", "Chests", "Chapters", "Gems", "Gold and rice"];
+    public static readonly string[] Sections = ["Packs", "Chests", "Chapters", "Gems", "Gold, Stamina"];
 
     /// <summary>Frames and marks reach a little beyond their cards.</summary>
     private const float Reach = 16;

@@ -11,12 +11,12 @@ internal static class ShopChests
         var chests = shop.shopTreasureManager = new ShopTreasureManager();
         var section = Kit.Box("chests", 1824, Height,
             Gift(chests).At(Spot.TopLeft),
-            Panel("silver", "Wooden Chest", "Common or uncommon.", out chests.skeletonGraphicBlueChest).At(Spot.TopLeft, 432).Holding(
+            Panel("silver", "Wooden Chest", "Common or great.", out chests.skeletonGraphicBlueChest).At(Spot.TopLeft, 432).Holding(
                 Pay("OpenSilver", "", "key", ShopTreasureManager.SILVER_CHEST_PRICE, Accent.Ember, out chests.silverOne).At(Spot.BottomLeft, 28, 42)
                     .OnClick(chests, nameof(ShopTreasureManager.OpenChestDailySpendBtn)),
                 Pay("OpenTenSilver", "×10", "key", ShopTreasureManager.SILVER_CHEST_PRICE_X10, Accent.Quiet, out chests.silverTen).At(Spot.BottomRight, 28, 42)
                     .OnClick(chests, nameof(ShopTreasureManager.OpenChestDailyX10Btn))),
-            Panel("golden", "Lacquered Chest", "Uncommon, rare or epic.", out chests.skeletonGraphicEpicChest).At(Spot.TopLeft, 904).Holding(
+            Panel("golden", "Lacquered Chest", "Great, rare or epic.", out chests.skeletonGraphicEpicChest).At(Spot.TopLeft, 904).Holding(
                 Kit.Number("", Palette.Gold, 22).Wide(400).Into(out chests.chestEpicCountUnboxText).At(Spot.Top, 0, 388),
                 Kit.Button("FreeGolden", "A gift", Accent.Jade, 170, 80, textSize: 34).Into(out chests.watchWeeklyChestBtn).At(Spot.TopRight, 16, 24)
                     .Holding(Kit.Picture("screens/badge").At(Spot.TopRight, -8, -8)).OnClick(chests, nameof(ShopTreasureManager.OpenWeeklyChestFreeBTN)),
@@ -42,7 +42,7 @@ internal static class ShopChests
     }
 
     private static Entity Artifacts(ArtifactTreasureManager chest) =>
-        Panel("artifact", "Chest with an Eye", "Shards of props.", out chest.skeletonGraphicGoldcChest).Holding(
+        Panel("artifact", "Chest with an Eye", "Shards of artifacts.", out chest.skeletonGraphicGoldcChest).Holding(
             Kit.Number("", Palette.Gold, 22).Into(out chest.countChestText).At(Spot.Top, 0, 396),
             Kit.ShortPlayButton("OpenNow", "Now", 1, out _, 240, 84).Into(out chest.freeChestButton).At(Spot.TopRight, 16, 24)
                 .OnClick(chest, nameof(ArtifactTreasureManager.OpenArtifactFree)).Hidden(),
@@ -54,7 +54,7 @@ internal static class ShopChests
         Kit.Picture("screens/packs/daily-0", 300, 229).At(Spot.Top, 0, 56),
         Kit.Heading("On the House", Palette.Ink).At(Spot.Top, 0, 300),
         Kit.Words("1,000 gold, 50 gems, a key", Palette.Dusk, 24).At(Spot.Top, 0, 356),
-        Kit.Button("TakePackage", "Take it", Accent.Ember, 348, 104).Into(out chests.freeDailyChestBtn).At(Spot.Bottom, 0, 42)
+        Kit.Button("TakePackage", "Claim", Accent.Ember, 348, 104).Into(out chests.freeDailyChestBtn).At(Spot.Bottom, 0, 42)
             .Holding(Kit.Picture("screens/badge").At(Spot.TopRight, -8, -8)).OnClick(chests, nameof(ShopTreasureManager.OpenDailyChestFreeBTN)),
         Kit.ShortPlayButton("WatchPackage", "Get", 3, out chests.watchAdDailyChestBtn, 348, 104).At(Spot.Bottom, 0, 42)
             .OnClick(chests, nameof(ShopTreasureManager.WatchAdsRareKeyPackage)));

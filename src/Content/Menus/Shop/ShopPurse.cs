@@ -24,11 +24,11 @@ internal static class ShopPurse
         var cards = new Entity[goods.gold.Length + 2];
         cards[0] = Shop.Card("Under the Counter", "Nobody's going to miss it.", "gold-0", lit: true).Holding(
             Amount("gold", ShopManager.FreeGold, Palette.Ink),
-            Kit.Button("TakeGold", "Take it", Accent.Ember, 260, 92, textSize: 40).Into(out shop.buttonFreeGold).At(Spot.BottomRight, 18, 16)
+            Kit.Button("TakeGold", "Claim", Accent.Ember, 260, 92, textSize: 40).Into(out shop.buttonFreeGold).At(Spot.BottomRight, 18, 16)
                 .Holding(Kit.Picture("screens/badge").At(Spot.TopRight, -8, -8)).OnClick(shop, nameof(ShopManager.RewardFreeGoldAds)),
             Kit.ShortPlayButton("WatchGold", "Get", 3, out shop.buttonFreeGoldDailyButton, 320, 92).At(Spot.BottomRight, 18, 16)
                 .OnClick(shop, nameof(ShopManager.WatchAdsFreeGold)));
-        cards[1] = Shop.Card($"{Hungry.RiceBalls} Rice Balls", "Still warm.", "energy").Holding(
+        cards[1] = Shop.Card("Stamina", "Rice balls, still warm.", "energy").Holding(
             Amount("energy", Hungry.RiceBalls),
             Kit.Button("Rice", "Eat", Accent.Quiet, 220, 88, textSize: 38).At(Spot.BottomRight, 18, 16).OnClick(shop, nameof(ShopManager.OpenCloseEnergyPopUp)));
         for (var i = 0; i < goods.gold.Length; i++)

@@ -28,8 +28,8 @@ public class NewGameSheet : Component
         if (QuestController.GetQuestSaveProgressScore(QuestCopies.LocalQuests) > 0)
             yield return "errands";
         ArtifactProgress.EnsureArtifactCatalogLoaded();
-        if (ArtifactProgress.ArtifactCatalog.Exists(static prop => ArtifactProgress.GetFragments(prop) > 0))
-            yield return "props";
+        if (ArtifactProgress.ArtifactCatalog.Exists(static artifact => ArtifactProgress.GetFragments(artifact) > 0))
+            yield return "artifacts";
         if (CloudSaving.GetInt(CloudSaving.PLAYER_GOLD) > 0)
             yield return "gold";
         if (CloudSaving.GetInt(CloudSaving.PLAYER_GEM) > 0)
@@ -38,9 +38,9 @@ public class NewGameSheet : Component
 
     private static string Kept() => (CloudSaving.HasPass, AdsController.IsNoAdsActive()) switch
     {
-        (true, true) => " Passes and quiet days stay.",
+        (true, true) => " Passes and ad-free days stay.",
         (true, false) => " Passes stay.",
-        (false, true) => " Quiet days stay.",
+        (false, true) => " Ad-free days stay.",
         _ => "",
     };
 }

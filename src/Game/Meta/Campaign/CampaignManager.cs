@@ -207,7 +207,7 @@ public partial class CampaignManager : Component
         currentStageObj.WalkTo(stageSlots[index].Rect.AnchoredPosition);
         currentStageObj.Entity.Active = true;
 
-        stageNumber.Text = $"STAGE {currentStage + 1}";
+        stageNumber.Text = $"LEVEL {currentStage + 1}";
         stageTitle.Text = campaign.stages[currentStage].name;
         for (var scroll = 0; scroll < stageScrolls.Length; scroll++)
             stageScrolls[scroll].Sprite = scroll < levelProgress[currentStage] ? scrollFound : scrollMissing;

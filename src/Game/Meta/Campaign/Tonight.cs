@@ -11,7 +11,7 @@ public class Tonight : Component
         var stage = road.Newest;
         var told = road.campaign.stages[stage];
         title.Text = told.name;
-        line.Text = $"Stage {stage + 1}. {(told.afterwards.Length > 0 && road.HasWon(stage) ? told.afterwards : told.line)}";
+        line.Text = $"Level {stage + 1}. {(told.afterwards.Length > 0 && road.HasWon(stage) ? told.afterwards : told.line)}";
     }
 
     public void Play() => road.PlayNewest();

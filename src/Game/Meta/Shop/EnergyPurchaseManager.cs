@@ -29,7 +29,7 @@ public class EnergyPurchaseManager : Component
     public void OpenPopUpEnergy()
     {
         buttonWatchAdsEnergy.Left = currentEnergyFreeCount;
-        title.Text = CharacterStats.Instance.playerEnergy < CampaignManager.COST_CAMPAIGN_ENERGY ? "Too hungry to fight" : "Rice for the road";
+        title.Text = CharacterStats.Instance.playerEnergy < CampaignManager.COST_CAMPAIGN_ENERGY ? "Not enough Stamina" : "More Stamina";
         energyText.Text = string.Create(CultureInfo.InvariantCulture, $"{CharacterStats.Instance.playerEnergy} of {CharacterStats.MAX_ENERGY}");
         popUpPanel.Open();
     }

@@ -75,7 +75,7 @@ public class SalePackManager : Component
         firstPurchase.Show(isOpen: true, hasFirst);
         var isLate = topCampaignReached > SecondAfterStage;
         secondPurchase.Show(isOpen: hasFirst && isLate, IsBought(CloudSaving.IS_SECOND_PURCHASE));
-        secondPurchase.opens.Text = isLate ? "After the first sword" : $"Win stage {SecondAfterStage + 1}";
+        secondPurchase.opens.Text = isLate ? "After the first sword" : $"Win level {SecondAfterStage + 1}";
     }
 
     private void ShowOncePerDay()

@@ -112,10 +112,8 @@ public partial class ShopManager : Component
 
     public void RefreshNoAdsDayCount()
     {
-        if (AdsController.Instance is not { } advertisements)
-            return;
-        textCountAds.Text = $"Remaining: {advertisements.noAdsTotalDay} Days";
-        textCountAds.Entity.Active = advertisements.noAdsTotalDay > 0;
+        if (AdsController.Instance is { } advertisements)
+            textCountAds.Text = $"Remaining: {advertisements.noAdsTotalDay} Days";
     }
 
     public void RewardFreeDailyRarePackage() => shopTreasureManager.OpenDailyChestFreeBTN();

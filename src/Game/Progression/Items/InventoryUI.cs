@@ -81,8 +81,8 @@ public partial class InventoryUI : Component
     /// <summary>A ticket was turned into a piece.</summary>
     public void RemoveItemSelectChest() => itemList.Remove(_ticket!);
 
-    /// <summary>The shelf with the props.</summary>
-    public void OpenProps() => MenuUIManager.Instance.Open("Props");
+    /// <summary>The shelf with the artifacts.</summary>
+    public void OpenArtifacts() => MenuUIManager.Instance.Open("Artifacts");
 
     public void CloseInventoryButton() => MenuUIManager.Instance.MainMenuButton(MenuUIManager.Home);
 

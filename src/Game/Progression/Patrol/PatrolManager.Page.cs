@@ -18,7 +18,7 @@ public partial class PatrolManager
     public DailyUses quickClaimAdsButton, quickClaimStaminaButton;
     public Label textCountCurrentClaimAds, textCountCurrentClaimStamina, textCountGoldReward;
 
-    public void RefreshHourEarn() => goldPerHourText.Text = $"{GoldPerHour.ToString(CultureInfo.InvariantCulture)}/H. More with every chapter.";
+    public void RefreshHourEarn() => goldPerHourText.Text = $"{GoldPerHour.ToString(CultureInfo.InvariantCulture)}/H";
 
     public void UpdatePatrolUI()
     {

@@ -5,7 +5,7 @@ public class NPCProfileEntryUI : Component
 {
     public Button button;
     public Image portraitImage;
-    public Label nameText, storyTitleText, chapterText;
+    public Label nameText, storyTitleText;
     public Entity unlockedBackgroundObject, lockedBackgroundObject, lockedObject, unreadObject, unlockedSelectedObject, lockedSelectedObject;
 
     private NPCProfileData? _profile;
@@ -21,7 +21,6 @@ public class NPCProfileEntryUI : Component
         _isUnlocked = NPCProfileProgress.IsUnlocked(profile);
         nameText.Text = _isUnlocked && profile.displayName.Length > 0 ? profile.displayName : "???";
         storyTitleText.Text = _isUnlocked ? profile.storyTitle : "";
-        chapterText.Text = $"Chapter {profile.chapter}";
         portraitImage.Sprite = _isUnlocked ? profile.portrait : lockedPortrait;
         portraitImage.Entity.Active = portraitImage.Sprite is not null;
         lockedObject.Active = !_isUnlocked;
