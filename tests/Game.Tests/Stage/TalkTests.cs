@@ -77,7 +77,6 @@ public sealed class TalkTests : ThingPlay
     {
         var cards = AbilityManagerUI.Instance;
         cards.abilityPremium = [new Ability { abilityName = AbilitySupport.Clone_Wukong, Name = "for who has shadows" }];
-        cards.maxHp = new Ability { Name = "Max_Hp" };
         var trader = Stand("people/trader-rare", 9).Need<NPCBuff>();
         var other = Stand("people/trader-rare", 15).Need<NPCBuff>();
         Meet();
