@@ -207,8 +207,10 @@ def yard():
     s.foe("soldier", 57, 12)
     s.area("plank", 52, 15.4, 4, 0.5)
     s.put("gem", 54, 17)
+    # In his hollow he sees nobody on the road, and stays under the tree. Nobody lives in his ring, but at either end one is out of its reach, and can throw.
+    ends = [Ref(s.put("", x, 9.8)) for x in (67.6, 71.2)]
     s.put("breakables/wood-tree", 66.4, 9.8)
-    s.put("enemies/arm-swinger", 68.8, 11.1, patrolRank=1.2)  # in his hollow he sees nobody on the road, and stays under it
+    s.put("enemies/arm-swinger", 68.8, 11.1, patrolRank=1.2, boderOutL=ends[0], boderOutR=ends[1])
     s.foe("archer", 86, 14)
     s.foe("archer", 104, 12)
     s.put("pickups/health", 98, 13.4)
