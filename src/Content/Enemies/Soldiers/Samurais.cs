@@ -6,8 +6,6 @@ internal static class Samurais
     private const float Width = 0.9f;
     private const float Height = 2.4f;
 
-    private static readonly Color Faint = new(255, 255, 255, 60);
-
     public static readonly Dictionary<string, Func<Entity>> Kinds = new()
     {
         ["altar-samurai"] = () => Build(new Samurai { healthBase = 50, damageBase = 11, attackingTimes = [1.2f, 1.5f, 1.5f] }, "samurai", 3.2f, new EnemyAnimSamurai()),
@@ -47,8 +45,8 @@ internal static class Samurais
             if (relay is EnemyAnimSamurai messages)
                 messages.main_ = samurai.Entity;
             samurai.meleePos = samurai.Ahead(1.33f, 1.56f);
-            samurai.Ghost = new Entity("ghost").With(
-                new Puppet(figure) { Colour = Faint, Rim = Color.Transparent, Order = WorldOrder.Enemies - 1 }, new AutoPooling { ExistTime = 1 });
+            var ghost = new Puppet(figure) { Rim = Color.Transparent, Order = WorldOrder.Enemies - 1 };
+            samurai.Ghost = new Entity("ghost").With(ghost, new Afterimage { figure = ghost });
             samurai.ChemFxObj = samurai.Trace("general-slash", 1.6f, 1.6f);
             samurai.ChemFxObj.Transform.Scale = new Vector3(0.6f, 0.6f, 1);
             samurai.star = Mark(samurai, EnemyKit.Picture("samurai-star"), Height + 0.8f);
