@@ -97,6 +97,8 @@ public class Enemy_Bell : ArenaBoss
     /// <summary>A red bell ("chuông đỏ"): the first and the last of a row on the hero's right, the others on his left.</summary>
     public void SummonChuongDo()
     {
+        if (currentHealth <= 0)
+            return;
         var isRight = currentChuongDo is 0 or LastRed;
         var place = new Vector3(Hero.Transform.Position.X + (isRight ? 2 : -2), chuongDoSummon.Position.Y, 0);
         Call(chuongDo, place).Transform.Angles = new Vector3(0, isRight ? -180 : 0, 0);

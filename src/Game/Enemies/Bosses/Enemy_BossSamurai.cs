@@ -10,7 +10,7 @@ public class Enemy_BossSamurai : FencingBoss
     private const float LongestLeap = 18;
     private const float Soft = 0.3f;
 
-    /// <summary>Cuts ("chém"), leaps ("nhảy"), and leaps to stamp ("dập").</summary>
+    /// <summary>Cuts ("chém"), leaps ("nhảy"), and leaps to stamp ("đạp").</summary>
     public BossSkill ComboChem = new("Attack") { turnsAtDashSmall = true }, Nhay = new("Skill"), NhayDap = new("NhayDap");
     public BossSkill Draw = new("Dash");
 

@@ -45,10 +45,7 @@ public class Enemy_Rajin : ArenaBoss
         Learn(Skill2, strikes: WhirlAndSplit, sounds: SoundFall, ends: Rest);
     }
 
-    protected override void LateFrame()
-    {
-        attackCircle.Transform.Position = rootx.Transform.Position;
-    }
+    protected override void LateFrame() => attackCircle.Transform.Position = rootx.Transform.Position;
 
     // ---- the choice ----
 
