@@ -15,7 +15,7 @@ public abstract class ShufflingBoss : ArenaBoss
 
     public override void BatDay() => Push();
 
-    /// <summary>Of these there is nothing left to strike, and nothing moves them.</summary>
+    /// <summary>Meanwhile their body neither falls nor can be struck.</summary>
     protected override void SetReach(bool canBeStruck)
     {
         enemyCollider.Running = canBeStruck;
