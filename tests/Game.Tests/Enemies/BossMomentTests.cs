@@ -6,6 +6,7 @@ public sealed class BossMomentTests : BossPlay
     /// <summary>Wherever he stands, and whether the charge ends in a movement of its own or in the next.</summary>
     [Theory]
     [InlineData("toad-uncle")]
+    [InlineData("paper-tailor")]
     [InlineData("bell-abbot")]
     public void A_charge_that_nobody_breaks_kills_the_hero(string figure)
     {
