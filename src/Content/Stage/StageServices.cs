@@ -20,7 +20,7 @@ public static class StageServices
             track = encores.Begin();
         }
         return music.With(
-            new FightMusic(),
+            new FightWatch(), new FightMusic(),
             new AudioAdressableManager
             {
                 musicReferences = References(track is null ? Tracks : [track]),

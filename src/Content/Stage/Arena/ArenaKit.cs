@@ -130,7 +130,7 @@ public static class ArenaKit
         var call = fights.areaObject.Need<Group>();
         // It follows the call. Whoever has fallen in an arena goes back to it without the number of its wave.
         return Kit.Screen("Fights", ScreenLayer.Banner, fights.areaObject,
-            Kit.Box("wave").Filling().Holding(fights.waveObject).With(new Group(), new ShownWhile { holds = () => Audio.Fighting && call.Alpha == 0 }));
+            Kit.Box("wave").Filling().Holding(fights.waveObject).With(new Group(), new ShownWhile { holds = () => FightWatch.IsOn && call.Alpha == 0 }));
     }
 
     /// <summary>A few words above the fight, on a dark slip of paper that fades in and out.</summary>

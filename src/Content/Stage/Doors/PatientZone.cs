@@ -15,6 +15,6 @@ internal sealed class PatientZone : Component
     protected override void Frame()
     {
         if (!_door.opened)
-            _zone.Running = MainEventsLog.Instance.key > 0 || !Audio.Fighting;
+            _zone.Running = MainEventsLog.Instance.key > 0 || !FightWatch.IsOn;
     }
 }

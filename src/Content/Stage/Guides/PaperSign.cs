@@ -27,7 +27,7 @@ public sealed class PaperSign : Component
 
     protected override void Frame()
     {
-        var goal = Audio.Fighting && IsFoughtBefore() ? Faint : 1;
+        var goal = FightWatch.IsOn && IsFoughtBefore() ? Faint : 1;
         if (_shown == goal)
             return;
         _shown += Math.Clamp(goal - _shown, -Time.Delta / FadeSeconds, Time.Delta / FadeSeconds);
