@@ -226,7 +226,7 @@ def duel():
     s = Segment("b3-5-duel", 112, 28, "#BFE0D8")
     s.ground((0, 10), (12, 10), (15, 7.4), (33, 7.4), (33, 9.2), (36, 9.2), (36, 6.4), (53.6, 6.4), (53.6, 11), (66, 11), (70, 9), (112, 9))
     s.put("checkpoint", 5, 10)
-    s.put("sign", 9, 10, key="W", words="wear the mask, walk past")
+    s.put("sign", 9, 10, key="W", words="transform, walk past")
     s.block(18.6, 10.3, 11.4, 0.7)
     s.foe("spearman", 26, 11, tamNhinRange=20.0, holdsPlace=True)
     s.foe("soldier", 27, 7.4)

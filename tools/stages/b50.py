@@ -156,7 +156,7 @@ def workshop():
     """Everybody here wears a mask, and a lamp is held up to every face that has none. Afterwards Rin has sold one."""
     s = Segment("b50-4-workshop", 104, 44, MINT)
     s.ground((0, HIGH), (104, HIGH))
-    s.put("sign", 8, HIGH, key="W", words="hide behind the mask")
+    s.put("sign", 8, HIGH, key="W", words="transform to hide")
     s.put("pickups/power", 14, HIGH + 1.4)
     s.passage("doors/gate", 19, HIGH)
     s.fight(21, HIGH, 32, "soldier+alarm soldier+plain soldier+plain mage+plain", "hammerer+alarm mage+plain soldier+plain", "soldier+alarm hammerer+plain")

@@ -121,7 +121,7 @@ public sealed class OlderMenuTests : ContentTests
     {
         Give("_Gold", 2500, "_DM", 500);
         Open(OlderSelect.Name);
-        Click("Shapes");
+        Click("Transform");
         foreach (var shape in new[] { "Bamboo", "Plum", "Lantern" }) // the last one is too dear
         {
             Click(shape);

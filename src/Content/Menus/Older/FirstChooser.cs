@@ -19,7 +19,7 @@ public static class FirstChooser
         [
             ("Lands", "campaign", Lands(road, sounds, loading)),
             ("Stamps", "ticket", Stamps(loading, sounds)),
-            ("Shapes", "transform", FirstShops.Shapes(sounds, gold, gems)),
+            ("Transform", "transform", FirstShops.Shapes(sounds, gold, gems)),
             ("Skills", "talents", FirstShops.Skills(goods, sounds, gold, gems)),
         ];
         Scene.Add(new Entity("Camera").With(new Camera()));
@@ -42,7 +42,7 @@ public static class FirstChooser
         return Kit.Box("lands").Filling().With(road).Holding(road.maps).Holding(scrolls,
             Kit.Button("PlayLand", "Play", Accent.Ember, 400, 112, textSize: 56).At(Spot.Bottom, 0, 170)
                 .With(play).OnClick(play, nameof(PlayButton.PlayLevelSellected)),
-            Kit.Button("NoPlays", "No plays", Accent.Quiet, 250, 88, textSize: 36).At(Spot.BottomLeft, 60, 170).Into(out road.removeAds)
+            Kit.Button("NoPlays", "No ads", Accent.Quiet, 250, 88, textSize: 36).At(Spot.BottomLeft, 60, 170).Into(out road.removeAds)
                 .OnClick(road, nameof(LevelChoiseCanvas.OpenCounter)));
     }
 

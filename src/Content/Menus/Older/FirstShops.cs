@@ -22,7 +22,7 @@ internal static class FirstShops
         var cards = Wares.Select((ware, i) =>
         {
             var item = shop.choice.items[i] = new ItemScript { itemName = ware.Shape, price = ware.Price, specChar = ware.Special, choice = shop.choice };
-            var price = ware.Special.Length > 0 ? Kit.Strip(Kit.Words("Not for copper", Palette.Mist, 24)) : Kit.Price("copper", $"{ware.Price:N0}");
+            var price = ware.Special.Length > 0 ? Kit.Strip(Kit.Words("Not for copper", Palette.Mist, 24)) : Kit.Price("copper", $"{ware.Price}");
             return OlderShapes.Card(ware.Name, item, ware.Face, price).At(Spot.TopLeft, 190 + i * 310, 20).OnClick(item, nameof(ItemScript.Sellect));
         }).ToArray();
         return Kit.Box("shapes").Filling().With(shop).Holding(Kit.Wall(),
@@ -35,7 +35,7 @@ internal static class FirstShops
     {
         var dash = new StarTreeDash();
         var shield = Kit.Picture("icons/shield", 70).At(Spot.TopRight, 30, 24).Into(out dash.shield);
-        (string Name, StarTree Tree)[] trees = [("Throws", new StarTreeFi()), ("Dash", dash), ("Life", new StarTreeHP()), ("Disguise", new StarTreeTrans())];
+        (string Name, StarTree Tree)[] trees = [("Attack", new StarTreeFi()), ("Dash", dash), ("Life", new StarTreeHP()), ("Transform", new StarTreeTrans())];
         var page = Kit.Box("skills").Filling().Holding(Kit.Wall());
         for (var i = 0; i < trees.Length; i++)
         {
@@ -79,7 +79,7 @@ internal static class FirstShops
             Kit.NameText("The counter is closed", Palette.Ink).At(Spot.Top, 0, 56),
             Kit.Words("What was bought here still counts.", Palette.Dusk, 30).At(Spot.Top, 0, 140),
             Kit.Row(24,
-                Kit.Words("Plays: yes", Palette.Dusk).Into(out counter.adsOffered), Kit.Words("Plays: none", Palette.Gain).Into(out counter.adsRemoved),
+                Kit.Words("Ads: yes", Palette.Dusk).Into(out counter.adsOffered), Kit.Words("Ads: none", Palette.Gain).Into(out counter.adsRemoved),
                 Kit.Words("Pumpkin: yours", Palette.Gain).Into(out counter.haloOwned)).At(Spot.Top, 0, 210),
             Kit.Button("CloseCounter", "Back", Accent.Gold, 340).At(Spot.Bottom, 0, 50).OnClick(counter, nameof(InappCanvas.Close)));
         return Kit.Screen("Counter", ScreenLayer.Popups, Kit.Box("page").Filling().Into(out counter.page).Hidden().Holding(

@@ -17,7 +17,7 @@ public static class OlderSelect
         [
             ("Road", "campaign", OlderRoad.Build(loading)),
             ("Masks", "people", OlderMasks.Build(hub, goods)),
-            ("Shapes", "transform", OlderShapes.Build(hub, goods)),
+            ("Transform", "transform", OlderShapes.Build(hub, goods)),
             ("Skills", "talents", OlderSkills.Build(hub, goods)),
             ("Store", "shop", OlderStore.Build(hub)),
         ];

@@ -32,10 +32,10 @@ internal sealed class CardScreens(MainEventsLog stage, AbilityManagerUI deal)
         var sheet = Kit.LitSheet("offer", 820, 800, Accent.Gold).At(Spot.Middle).Holding(
             window.At(Spot.Top, 0, 52),
             name.At(Spot.Top, 0, 306),
-            Kit.Words("is yours. Would you like one more charm?", Palette.Dusk).At(Spot.Top, 0, 378),
+            Kit.Words("is yours. Would you like one more ability?", Palette.Dusk).At(Spot.Top, 0, 378),
             Kit.Button("Decline", "No, thank you", Accent.Quiet, 640).At(Spot.Bottom, 0, 68)
                 .OnClick(deal, nameof(AbilityManagerUI.CloseAdsAbility)),
-            Kit.Button("Watch", "Watch a short play", Accent.Gold, 640).At(Spot.Bottom, 0, 196)
+            Kit.Button("Watch", "Watch an ad", Accent.Gold, 640).At(Spot.Bottom, 0, 196)
                 .OnClick(deal, nameof(AbilityManagerUI.WatchAdFreeAbilityButton)));
         deal.freeSpinCanvas = Kit.Popup("FreeCard", ScreenLayer.CardOffer, sheet, escape: "Decline").Hidden();
         return deal.freeSpinCanvas;

@@ -13,7 +13,7 @@ internal static class CardTable
     public static CardSelectScreen Build(ScreenLayer layer, Entity reroll, PickedSkillsColumn column)
     {
         var title = Kit.Box("title", 900, 160).At(Spot.TopLeft, Margin, 56).With(new Group()).Holding(
-            Kit.Title("Choose a charm").At(Spot.TopLeft),
+            Kit.Title("Choose an ability").At(Spot.TopLeft),
             Kit.Words("Pick one. It stays with you until the end of the stage.", Palette.Mist).At(Spot.TopLeft, 4, 98));
         // The cards lie on top, so that a picked one grows over all else.
         var content = Kit.Box("content").Filling().With(new Group()).Hidden().Holding(
@@ -56,7 +56,7 @@ internal static class CardTable
 
     /// <summary>A new hand; the sign says what it costs.</summary>
     public static Entity Reroll(string sign = "reroll") =>
-        Kit.Button("Reroll", "Other charms", Accent.Quiet, 400, price: Kit.Row(0, Kit.Picture("glyphs/" + sign, 52)));
+        Kit.Button("Reroll", "Other abilities", Accent.Quiet, 400, price: Kit.Row(0, Kit.Picture("glyphs/" + sign, 52)));
 
     /// <summary>The slots for several picks in a row.</summary>
     public static PickedSkillsColumn Column()

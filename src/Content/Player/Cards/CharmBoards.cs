@@ -22,7 +22,7 @@ internal static class CharmBoards
         var count = Kit.Number("", Palette.Mist, 30);
         charms.count = count.Need<Label>();
         var board = Kit.Panel("picked", Width, 960).At(Spot.TopLeft, Left, 56).Holding(
-            Kit.Heading("Your charms").At(Spot.TopLeft, 36, 40), count.At(Spot.TopRight, 40, 50), places.At(Spot.Top, 6, 124),
+            Kit.Heading("Your abilities").At(Spot.TopLeft, 36, 40), count.At(Spot.TopRight, 40, 50), places.At(Spot.Top, 6, 124),
             Kit.Recess("recess", 360, 462).At(Spot.Bottom, 0, 40).Holding(About(charms), charms.row));
         var screen = Kit.Screen("Picked", ScreenLayer.Wallet, board).Hidden();
         charms.board = new PaperPanel { screen = screen };
@@ -64,7 +64,7 @@ internal static class CharmBoards
         var cell = CharmPaper.Slot(SlotSize, out var icon).At(Spot.TopLeft).Holding(amount)
             .With(new ReceiveItemSlot { itemIcon = icon, amountText = amount.Need<Label>() });
 
-        var title = Kit.Heading("Charms ahead").At(Spot.Top, 0, 40);
+        var title = Kit.Heading("Abilities ahead").At(Spot.Top, 0, 40);
         var board = Kit.Panel("charms ahead", Width, height).At(Spot.Top).With(new PaperPanel()).Hidden().Holding(
             title, Kit.Words("The rarest ones are still out there.", Palette.Mist, 24).At(Spot.Top, 0, 112));
         var rare = CardDeck.All.Where(card => card.rareAbilities);

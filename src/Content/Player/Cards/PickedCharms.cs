@@ -6,7 +6,7 @@ namespace Duskfable.Content;
 /// </summary>
 internal sealed class PickedCharms : Component
 {
-    private const string Nothing = "The charms you choose hang here.";
+    private const string Nothing = "The abilities you choose hang here.";
 
     public CardSelectScreen table = null!;
     public PaperPanel board = null!;

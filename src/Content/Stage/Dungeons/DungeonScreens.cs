@@ -16,7 +16,7 @@ internal static class DungeonScreens
     public static Entity SecondLife(InfiniteRunManager run)
     {
         var sheet = Kit.Board("The lantern went out", 860, 560, Accent.Jade,
-            Kit.Answer(run, nameof(run.WatchAdsHoiSinh), "Watch a short play", Accent.Jade),
+            Kit.Answer(run, nameof(run.WatchAdsHoiSinh), "Watch an ad", Accent.Jade),
             Kit.Answer(run, nameof(run.NoThanksWatchAdsHoiSinh), "End the run").TakingThought()).Holding(
             Kit.Words("It can be lit once more, at the last lamp you passed.", Palette.Dusk).At(Spot.Top, 0, 150));
         run.popUpHoiSinh = Kit.Popup("SecondLife", ScreenLayer.Popups, sheet).AfterThought().Hidden();
@@ -34,8 +34,8 @@ internal static class DungeonScreens
         brought.Need<Layout>().Padding = (28, 14, 36, 14);
 
         var sheet = Kit.Board("What you bring home", 900, 780, Accent.Gold,
-            Kit.Answer(take, nameof(take.Double), "Double it for a short play", Accent.Gold, textSize: 38).TakingThought().Into(out take.twice),
-            Kit.Answer(take, nameof(take.RunAgain), "Once more for a short play", Accent.Ember, textSize: 38).TakingThought().Into(out take.again),
+            Kit.Answer(take, nameof(take.Double), "Double it for an ad", Accent.Gold, textSize: 38).TakingThought().Into(out take.twice),
+            Kit.Answer(take, nameof(take.RunAgain), "Once more for an ad", Accent.Ember, textSize: 38).TakingThought().Into(out take.again),
             Kit.Answer(stage, nameof(stage.BackToMain), "To the village")).Holding(brought.At(Spot.Top, 0, 156));
         stage.FinishDungeonCanvas = Kit.Popup("DungeonFinish", ScreenLayer.Popups, sheet).With(take).Hidden();
         return stage.FinishDungeonCanvas;

@@ -117,7 +117,7 @@ internal static class Guides
             .Holding(Kit.Panel("paper", 466, 96).At(Spot.Left, 110, -12), Kit.Picture("things/finger", 90).At(Spot.TopLeft));
         // It covers the level-up button itself, which would deal the cards behind it.
         guide.levelUpButtonHuongDan = Kit.Popup("Level up", ScreenLayer.Guides, Kit.Panel("paper", 860, 300).At(Spot.Middle, 0, 30).Holding(
-            second.At(Spot.Top, 0, 64), Kit.Button(levelUp, "Level up", Accent.Gold, 420).OnClick(guide, levelUp).At(Spot.Bottom, 0, 46)), levelUp).Hidden();
+            second.At(Spot.Top, 0, 64), Kit.Button(levelUp, "Level Up", Accent.Gold, 420).OnClick(guide, levelUp).At(Spot.Bottom, 0, 46)), levelUp).Hidden();
         return new Entity("first levels").With(guide).Holding(
             Kit.Screen("First levels", ScreenLayer.Track, guide.ngonTay.At(Spot.TopLeft, 100, 216), first.At(Spot.TopLeft, 246, 274)), guide.levelUpButtonHuongDan);
     }

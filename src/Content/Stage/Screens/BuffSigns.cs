@@ -12,7 +12,7 @@ internal static class BuffSigns
         buffs.buffPanel = fears;
         buffs.BuffText = fears.GetDown<Label>()!;
         var dodges = Line("icons/eye").Shown(stage.mapEvasion > 0);
-        dodges.GetDown<Label>(withInactive: true)!.Text = $"In this light, enemies dodge <color=#FFD54A>{stage.mapEvasion}%</color> of throws";
+        dodges.GetDown<Label>(withInactive: true)!.Text = $"Enemies have <color=#FFD54A>{stage.mapEvasion}%</color> evasion";
         const string goOn = nameof(stage.TapToContinue);
         stage.buffPanel = Kit.Popup("Omens", ScreenLayer.Popups, Kit.Panel("omens board", 900, stage.mapEvasion > 0 ? 656 : 560).At(Spot.Middle).Holding(
             Kit.Heading("Know your enemies").At(Spot.Top, 0, 60),

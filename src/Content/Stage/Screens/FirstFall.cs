@@ -17,7 +17,7 @@ internal sealed class FirstFall : Component
     {
         var slip = Kit.LitSheet("first fall", 1000, 230, Accent.Jade).At(Spot.Top, 0, 180).Holding(
             Kit.NameText("You fell, but the tale goes on", Palette.Ink).At(Spot.Top, 0, 34),
-            Kit.Words("The last shrine you lit brings you back, but each fall puts out one of your lanterns.", Palette.Dusk, 30)
+            Kit.Words("The last shrine you lit brings you back, but each fall costs you a life.", Palette.Dusk, 30)
                 .Sized(860, 90).Aligned(TextAlign.Centre).At(Spot.Top, 0, 104)).Hidden();
         var fall = new FirstFall { slip = slip };
         slip.With(new Group(), new ShownWhile { holds = () => fall._reads });

@@ -30,7 +30,7 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
         stage.HoiSinhCanvas = Kit.Popup("Revive", ScreenLayer.Popups, Kit.Board("The lantern went out", 860, ShortPlayOffers.In(stage) ? 820 : 696, Accent.Jade,
             Answer(nameof(stage.liveGold), "Relight for copper", Accent.Gold, copper).DullWhileTooDear().Into(out Entity first),
             Answer(nameof(stage.liveDm), "Relight for gems", Accent.Jade, gems).DullWhileTooDear(),
-            Answer(nameof(stage.liveAds), "Watch a short play", Accent.Quiet).Shown(ShortPlayOffers.In(stage)),
+            Answer(nameof(stage.liveAds), "Watch an ad", Accent.Quiet).Shown(ShortPlayOffers.In(stage)),
             Answer(nameof(stage.nothanks), "End the stage", Accent.Quiet).TakingThought()).Holding(
             Kit.Row(56, Fact("Falls so far", out stage.mangchet),
                 // It looks like the price, since the purses below the board hold no copper.
@@ -76,7 +76,7 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
         var home = Answer(nameof(stage.BackToMain), "To the village", homeFirst ? Accent.Ember : Accent.Quiet);
         stage.FinishCavas = Kit.Popup("Finish", ScreenLayer.Popups, Kit.Board("The gate is open", 900, height, Accent.Gold,
             homeFirst ? [home, onward, onceMore] : [onward, onceMore, home]).Holding(
-            Kit.Row(14, Kit.Overline("Stage", Palette.Dusk), Kit.Number("", Palette.Ink, 36).Into(out stage.lvText),
+            Kit.Row(14, Kit.Overline("Level", Palette.Dusk), Kit.Number("", Palette.Ink, 36).Into(out stage.lvText),
                 Kit.Heading(number > 0 ? road[number - 1].name : "", Palette.Ink).FontSize(36)).At(Spot.Top, 0, 122),
             Ending().At(Spot.Top, 0, 164)));
         if (number > 0 && NewThings.Build(number, goesOn ? road[number] : null) is { } news)

@@ -88,11 +88,11 @@ internal static class People
         {
             isPremiumBuff = premium, buffHPIcon = Kit.Sprite("icons/heart"),
             abilityBuff = [Kit.Sprite("icons/sword"), Kit.Sprite("icons/crit"), Kit.Sprite("icons/heart"), Kit.Sprite("icons/quick")],
-            abilityWords = ["You hit harder.", "More of your hits are critical.", "You have more health.", "You throw faster."],
+            abilityWords = ["You have more attack.", "Your crit rate is higher.", "You have more HP.", "You have more attack speed."],
         };
         trader.UI_Buff_Panel = Offer(trader, premium
-            ? Kit.Button("WatchAdsButton", "Watch and take it", Accent.Gold, 460).OnClick(trader, nameof(NPCBuff.WatchAdsButton))
-            : Kit.Button("BuffButton", "Take it", Accent.Jade, 460).OnClick(trader, nameof(NPCBuff.BuffButton), 0));
+            ? Kit.Button("WatchAdsButton", "Claim for an ad", Accent.Gold, 460).OnClick(trader, nameof(NPCBuff.WatchAdsButton))
+            : Kit.Button("BuffButton", "Claim", Accent.Jade, 460).OnClick(trader, nameof(NPCBuff.BuffButton), 0));
         return ThingKit.Zone("trader", 1.6f, 3, trader)
             .Holding(Figure(figure, new Animator(Wanderer), new Entity()), PropKit.Picture("bubble", 0.5f, 2.4f), trader.UI_Buff_Panel);
     }
