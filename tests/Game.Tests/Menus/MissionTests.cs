@@ -19,6 +19,8 @@ public sealed class MissionTests : MenuPlay
         for (var i = 0; i < 3; i++)
             Press(Keys.Enter);
         Assert.Equal((35, 35, 1), (Missions.day.total, Missions.battlePassExp, Missions.day.Reached));
+        var chests = Scene.All<MissionSlot>().First(slot => slot.strip.title.Text == "Open chests");
+        Assert.Equal(("10/1", "+10"), (chests.strip.amount.Text, chests.missionExpRewardText.Text));
         Assert.True(Dot(NotifyPlace.Quest)); // the first chest
         Click("chest 1");
         Assert.Equal(1000, Hero.playerGold);

@@ -28,6 +28,18 @@ public sealed class PassTests : MenuPlay
         Assert.Equal((3, 150, true), (InventoryManager.Instance.itemList.Count, Hero.playerDiamond, Pass.premium.isOwned));
     }
 
+    /// <summary>Only the gold of the purse is shortened.</summary>
+    [Fact]
+    public void What_a_level_gives_and_what_the_player_owns_is_told_to_the_last_gem()
+    {
+        (Hero.playerGold, Hero.playerDiamond) = (1_234_567, 1_234_567);
+        Game.Advance(1);
+        var menu = MenuUIManager.Instance;
+        Assert.Equal(("1235K", "1234567"), (menu.gold_Text.label.Text, menu.diamond_Text.label.Text));
+        Assert.Equal($"{Pass.SumOf(ItemUniversalID.GOLD)}", Pass.itemReward[Array.IndexOf(BattlePass.Summary, ItemUniversalID.GOLD)].amountText.Text);
+        Assert.All(Pass.battlePassSlots, slot => Assert.Equal($"{Pass.premium.rewards[slot.currentIndex].amount}", slot.rewards[1].slot.amountText.Text));
+    }
+
     [Fact]
     public void Keys_take_at_once_what_the_dots_of_pass_and_shop_mean()
     {

@@ -53,7 +53,7 @@ internal static class ShopChests
     private static Entity Gift(ShopTreasureManager chests) => Kit.LitSheet("gift", 408, Height, Accent.Ember).Holding(
         Kit.Picture("screens/packs/daily-0", 300, 229).At(Spot.Top, 0, 56),
         Kit.Heading("On the House", Palette.Ink).At(Spot.Top, 0, 300),
-        Kit.Words("1,000 gold, 50 gems, a key", Palette.Dusk, 24).At(Spot.Top, 0, 356),
+        Kit.Words("1000 gold, 50 gems, a key", Palette.Dusk, 24).At(Spot.Top, 0, 356),
         Kit.Button("TakePackage", "Claim", Accent.Ember, 348, 104).Into(out chests.freeDailyChestBtn).At(Spot.Bottom, 0, 42)
             .Holding(Kit.Picture("screens/badge").At(Spot.TopRight, -8, -8)).OnClick(chests, nameof(ShopTreasureManager.OpenDailyChestFreeBTN)),
         Kit.ShortPlayButton("WatchPackage", "Get", 3, out chests.watchAdDailyChestBtn, 348, 104).At(Spot.Bottom, 0, 42)
