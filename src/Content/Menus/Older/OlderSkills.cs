@@ -16,7 +16,7 @@ internal static class OlderSkills
         {
             var leads = new MainBtn { ShowItem = trees[i], HireItems = [.. trees] };
             page.Holding(Kit.Box(goods.skills[i].name, 250, 150,
-                Kit.Picture("glyphs/" + goods.skills[i].glyph, 70).At(Spot.Left, 24), Kit.Heading(goods.skills[i].name).FontSize(36).At(Spot.Left, 110))
+                Kit.Picture("glyphs/" + goods.skills[i].glyph, 60).At(Spot.Left, 16), Kit.Heading(goods.skills[i].name).FontSize(32).At(Spot.Left, 86))
                 .At(Spot.TopLeft, 60, RowTop + i * RowStep)
                 .With(new Image { Sprite = Kit.Sprite("screens/row") }, new Button(), leads).OnClick(leads, nameof(MainBtn.HireAndShow)));
             trees[i].Shown(i == 0);

@@ -108,18 +108,18 @@ internal static class Guides
     {
         const string levelUp = nameof(HuongDanManDau.LevelUpButtonHuongDan);
         var guide = new HuongDanManDau();
-        var first = Kit.Heading("", Palette.Moon).Hidden();
+        var first = Kit.Heading("", Palette.Moon).Sized(440, 100).Aligned(TextAlign.Left).Hidden();
         var second = Kit.Heading("", Palette.Moon).Hidden();
         (guide.textHuongDan, guide.textHuongDan2) = (first.Need<Label>(), second.Need<Label>());
         (guide.textHuongDan.FontSize, guide.textHuongDan2.FontSize) = (34, 38);
 
-        guide.ngonTay = Kit.Box("finger", 576, 130).Hidden().With(new Group(), new ShownWhile { holds = static () => true })
-            .Holding(Kit.Panel("paper", 466, 96).At(Spot.Left, 110, -12), Kit.Picture("things/finger", 90).At(Spot.TopLeft));
+        guide.ngonTay = Kit.Box("finger", 610, 150).Hidden().With(new Group(), new ShownWhile { holds = static () => true })
+            .Holding(Kit.Panel("paper", 500, 136).At(Spot.Left, 110, -12), Kit.Picture("things/finger", 90).At(Spot.TopLeft));
         // It covers the level-up button itself, which would deal the cards behind it.
         guide.levelUpButtonHuongDan = Kit.Popup("Level up", ScreenLayer.Guides, Kit.Panel("paper", 860, 300).At(Spot.Middle, 0, 30).Holding(
             second.At(Spot.Top, 0, 64), Kit.Button(levelUp, "Level Up", Accent.Gold, 420).OnClick(guide, levelUp).At(Spot.Bottom, 0, 46)), levelUp).Hidden();
         return new Entity("first levels").With(guide).Holding(
-            Kit.Screen("First levels", ScreenLayer.Track, guide.ngonTay.At(Spot.TopLeft, 100, 216), first.At(Spot.TopLeft, 246, 274)), guide.levelUpButtonHuongDan);
+            Kit.Screen("First levels", ScreenLayer.Track, guide.ngonTay.At(Spot.TopLeft, 100, 216), first.At(Spot.TopLeft, 242, 256)), guide.levelUpButtonHuongDan);
     }
 
     /// <summary>Three lives that go out one by one, for a place that counts its own; it answers "LifeDown".</summary>
