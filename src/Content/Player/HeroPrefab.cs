@@ -39,12 +39,13 @@ public static class HeroPrefab
         relay.dayXich = hero.dayXich;
         model.Holding(body, hero.Transformer, HeroDress.Umbrella(hero)).Holding(PlacesAhead(hero));
 
+        // In this order: a ray that begins in both meets the one that was made first, and whoever looks for him looks for his body.
+        var shape = new BoxCollider { Size = NinjaMovementScript.BodySize, Friction = 0 };
         var soul = new BoxCollider { Size = NinjaMovementScript.BodySize * 0.9f, Trigger = true };
         return new Entity("Hero") { Tag = GameTags.Player, Layer = GameLayers.Player }
             .With(
                 new Body { Mass = NinjaMovementScript.Mass, LinearDrag = NinjaMovementScript.Drag, AngularDrag = NinjaMovementScript.TurningDrag, Fast = true },
-                new BoxCollider { Size = NinjaMovementScript.BodySize, Friction = 0 },
-                hero, jolt, new HeroLight { Hero = hero, figure = puppet, jolt = jolt }, new QuickReturn { Hero = hero },
+                shape, hero, jolt, new HeroLight { Hero = hero, figure = puppet, jolt = jolt }, new QuickReturn { Hero = hero },
                 new StealthTarget { body = soul })
             .Holding(
                 root,
