@@ -12,6 +12,6 @@ internal sealed record DuelHero(string Name, int Stage, int Attack, int Health, 
     public static DuelHero At(int stage)
     {
         var (attack, health) = SteadyHero.At(stage);
-        return new DuelHero($"stage {stage}: {attack} attack, {health} health", stage, attack, health, Hand);
+        return new DuelHero($"stage {stage}: {attack} attack, {health} HP", stage, attack, health, Hand);
     }
 }

@@ -21,7 +21,7 @@ internal static class Duels
         var stages = words.Except(kinds).Select(int.Parse).ToArray();
         foreach (var hero in stages.Length > 0 ? stages.Select(DuelHero.At) : Heroes)
         {
-            Console.WriteLine($"\n## {hero.Name}\n\n| Kind | Met by | Hits taken | Seconds | Health lost | |\n|---|---|--:|--:|--:|---|");
+            Console.WriteLine($"\n## {hero.Name}\n\n| Kind | Met by | Hits taken | Seconds | HP lost | |\n|---|---|--:|--:|--:|---|");
             using var ground = new DuelGround(hero);
             foreach (var kind in kinds.Length > 0 ? kinds : [.. Bestiary.All])
                 PrintKind(ground, kind, kinds.Length > 0 ? Enum.GetValues<Way>() : [Way.Stand, Answers.To(kind)]);

@@ -29,7 +29,7 @@ internal static class Stages
             words = [.. words[..at], .. words[(at + 2)..]];
         }
         Registry.RegisterAll();
-        Console.WriteLine("| Stage | Player | Won | Seconds | Foes | Gold | Hits | Health lost | Lives lost | Longest lull | Lost at |\n|--:|---|--:|--:|--:|--:|--:|--:|---|---|---|");
+        Console.WriteLine("| Stage | Player | Won | Seconds | Enemies | Gold | Hits | HP lost | Lives lost | Longest lull | Lost at |\n|--:|---|--:|--:|--:|--:|--:|--:|---|---|---|");
         foreach (var stage in CampaignStage.All.Select(stage => stage.Number))
         {
             if (words.Length > 0 && !words.Contains($"{stage}"))

@@ -9,9 +9,9 @@ namespace Duskfable.Benchmarks;
 /// <param name="Earned">All the gold that he ever got.</param>
 /// <param name="Metal">Upgrade material of all kinds.</param>
 internal sealed record Arrival(int Day, int Attack, int Health, (float Blow, float Lasts) Force, float Against,
-    double Slots, double Worn, int Wishes, int Props, int Earned, int Gold, int Gems, int Metal)
+    double Slots, double Worn, int Wishes, int Artifacts, int Earned, int Gold, int Gems, int Metal)
 {
-    public static int PropsOwned => Assets.All<ArtifactData>().Count(ArtifactProgress.IsUnlocked);
+    public static int ArtifactsOwned => Assets.All<ArtifactData>().Count(ArtifactProgress.IsUnlocked);
 
     /// <summary>The hero as he is now, after so much gold was spent.</summary>
     public static Arrival At(int stage, int day, int spent)
@@ -19,7 +19,7 @@ internal sealed record Arrival(int Day, int Attack, int Health, (float Blow, flo
         var (hero, store) = (CharacterStats.Instance, InventoryManager.Instance);
         var worn = hero.playerItems.OfType<Item>().Select(item => (int)item.rare).DefaultIfEmpty().Average();
         return new Arrival(day, hero.GetPlayerDMGFullStats(), hero.GetHPFullStats(), Journey.Force, Journey.Strength(stage),
-            store.itemLevel.Average(), worn, Scene.First<TalentManager>()?.totalUpgradeCount ?? 0, PropsOwned,
+            store.itemLevel.Average(), worn, Scene.First<TalentManager>()?.totalUpgradeCount ?? 0, ArtifactsOwned,
             hero.playerGold + spent, hero.playerGold, hero.playerDiamond, store.fragmentArray.Sum());
     }
 }

@@ -30,13 +30,13 @@ internal static class Curves
         var (attack, health) = (Smooth(journeys, hero => hero.Attack), Smooth(journeys, hero => hero.Health));
         var marks = Enumerable.Range(1, Journey.Stages).Where(stage => stage == 1 || stage % 5 == 0).ToArray();
         Console.WriteLine($"Attack: {string.Join(", ", marks.Select(stage => $"({stage}, {attack[stage - 1]:0})"))}");
-        Console.WriteLine($"Health: {string.Join(", ", marks.Select(stage => $"({stage}, {health[stage - 1]:0})"))}");
-        Console.WriteLine("| Stage | Day | Strength | Against | Slot level | Gear | Wishes | Props | Gold earned | Gold | Gems | Metal |");
+        Console.WriteLine($"HP: {string.Join(", ", marks.Select(stage => $"({stage}, {health[stage - 1]:0})"))}");
+        Console.WriteLine("| Stage | Day | Strength | Against | Slot level | Gear | Wishes | Artifacts | Gold earned | Gold | Gems | Metal |");
         for (var stage = 1; stage <= Journey.Stages; stage++)
         {
             var heroes = journeys.Where(journey => journey.ContainsKey(stage)).Select(journey => journey[stage]).ToArray();
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"| {stage} | {heroes.Average(hero => hero.Day):0} | {attack[stage - 1]:0},{health[stage - 1]:0} | {heroes.Average(hero => hero.Against):0.00} | {heroes.Average(hero => hero.Slots):0.0} | {heroes.Average(hero => hero.Worn):0.0} | {heroes.Average(hero => hero.Wishes):0} | {heroes.Average(hero => hero.Props):0} | {heroes.Average(hero => hero.Earned) / 1000:0}k | {heroes.Average(hero => hero.Gold) / 1000:0.0}k | {heroes.Average(hero => hero.Gems):0} | {heroes.Average(hero => hero.Metal):0} |"));
+                $"| {stage} | {heroes.Average(hero => hero.Day):0} | {attack[stage - 1]:0},{health[stage - 1]:0} | {heroes.Average(hero => hero.Against):0.00} | {heroes.Average(hero => hero.Slots):0.0} | {heroes.Average(hero => hero.Worn):0.0} | {heroes.Average(hero => hero.Wishes):0} | {heroes.Average(hero => hero.Artifacts):0} | {heroes.Average(hero => hero.Earned) / 1000:0}k | {heroes.Average(hero => hero.Gold) / 1000:0.0}k | {heroes.Average(hero => hero.Gems):0} | {heroes.Average(hero => hero.Metal):0} |"));
         }
     }
 

@@ -73,9 +73,9 @@ internal static class Economy
 
     private static void PrintStages(string name, Dictionary<int, Arrival> arrivals)
     {
-        Console.WriteLine($"\n{name}, as he comes to a stage\n\n stage  day  attack  health  against  levels  worn  wishes  props  earned    gold    gems  metal");
+        Console.WriteLine($"\n{name}, as he comes to a stage\n\n stage  day  attack      HP  against  levels  worn  wishes  artifacts  earned    gold    gems  metal");
         foreach (var (stage, hero) in arrivals)
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"{stage,6}  {hero.Day,3}  {hero.Attack,6}  {hero.Health,6}  {hero.Against,7:0.00}  {hero.Slots,6:0.0}  {hero.Worn,4:0.0}  {hero.Wishes,6}  {hero.Props,5}  {hero.Earned,6}  {hero.Gold,6}  {hero.Gems,6}  {hero.Metal,5}"));
+                $"{stage,6}  {hero.Day,3}  {hero.Attack,6}  {hero.Health,6}  {hero.Against,7:0.00}  {hero.Slots,6:0.0}  {hero.Worn,4:0.0}  {hero.Wishes,6}  {hero.Artifacts,9}  {hero.Earned,6}  {hero.Gold,6}  {hero.Gems,6}  {hero.Metal,5}"));
     }
 }

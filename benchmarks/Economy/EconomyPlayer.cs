@@ -6,7 +6,7 @@ namespace Duskfable.Benchmarks;
 /// <summary>Somebody who takes everything that waits for him, wears his best, and always buys the cheapest thing that he can have.</summary>
 internal sealed class EconomyPlayer(Habits habits)
 {
-    public const string Columns = " day  stage  attack  health  against  levels  wishes  props    gold a day   spent    left    gems  metal  bought";
+    public const string Columns = " day  stage  attack      HP  against  levels  wishes  artifacts    gold a day   spent    left    gems  metal  bought";
 
     private const int StageEnergy = 5;
     private static readonly TimeSpan BetweenVisits = TimeSpan.FromHours(4), StageTime = TimeSpan.FromMinutes(5);
@@ -59,7 +59,7 @@ internal sealed class EconomyPlayer(Habits habits)
     public string Tell(int day) => string.Create(CultureInfo.InvariantCulture,
         $"{day,4}  {_done,5}  {Hero.GetPlayerDMGFullStats(),6}  {Hero.GetHPFullStats(),6}  {Journey.Strength(Math.Min(_done + 1, Journey.Stages)),7:0.00}  "
         + $"{InventoryManager.Instance.itemLevel.Average(),6:0.0}  {Scene.First<TalentManager>()!.totalUpgradeCount,6}  "
-        + $"{Arrival.PropsOwned,5}  "
+        + $"{Arrival.ArtifactsOwned,9}  "
         + $"{Hero.playerGold - _goldBefore + _visit.Spent,12}  {_visit.Spent,6}  {Hero.playerGold,6}  {Hero.playerDiamond,6}  {InventoryManager.Instance.fragmentArray.Sum(),5}  {_visit.Bought,6}");
 
     private void PlayStage(Host game)

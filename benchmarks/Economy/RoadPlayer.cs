@@ -88,7 +88,7 @@ internal sealed class RoadPlayer
             if (IsInMenu && begins)
                 Look(game, takesAll: true);
             for (; IsInMenu && CharacterStats.Instance.playerEnergy < CampaignManager.COST_CAMPAIGN_ENERGY; game.Advance(60))
-                _visit.Use("minutes of waiting for rice");
+                _visit.Use("minutes of waiting for stamina");
             // The first stage comes before the menu.
             var hero = Arrival.At(_diary.Next, Day, _visit.Spent);
             Until(game, () => IsInStage, pilot.Steer);

@@ -36,7 +36,7 @@ internal static class RoadTables
 
     private static void PrintPurses((string Name, RoadDiary Diary)[] roads)
     {
-        PrintHead("Stage", roads, name => $"{name}, day | gold | gems | metal | energy");
+        PrintHead("Stage", roads, name => $"{name}, day | gold | gems | metal | stamina");
         for (var stage = PurseEvery; stage <= Journey.Stages; stage += PurseEvery)
             PrintRow($"{stage}", roads, diary => TriesAt(diary, stage) is [var first, ..]
                 ? string.Create(CultureInfo.InvariantCulture, $"{first.Hero.Day} | {first.Hero.Gold:N0} | {first.Hero.Gems} | {first.Hero.Metal} | {first.Energy}")

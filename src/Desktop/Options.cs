@@ -8,7 +8,7 @@ internal sealed class Options
     public const string Usage = """
         ./play                    starts the game
           --scene NAME            starts with this scene, and keeps a save apart from the player's
-          --start SEGMENT:X,Y     starts in the middle of a stage, without charms: the hero's feet
+          --start SEGMENT:X,Y     starts in the middle of a stage, without abilities: the hero's feet
                                   stand there on the segment's map, as in b1-3-cliff:20,7
           --segment NAME          with --shot: one picture of a whole segment of a stage, such as b1-3-cliff
           --size WxH              size of the window in pixels

@@ -40,7 +40,7 @@ public sealed class LedgerTests : ContentTests
         Assert.Equal(coins.Sum(), profile.playerGold - gold);
         Assert.Equal(coins.Sum(), Preferences.GetInt("_Gold"));
 
-        // Experience: every level of the stage, a charm for each, and the third scroll.
+        // Experience: every level of the stage, an ability for each, and the third scroll.
         Assert.Equal(MapStats.Instance.abilityEXP.Length, stage.currentTotalSkillCheck);
         Assert.Equal(3, stage.newScroll);
         Assert.Equal(3, CloudSaving.Instance.levelProgress[0]);

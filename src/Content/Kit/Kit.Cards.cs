@@ -3,7 +3,7 @@ namespace Duskfable.Content;
 /// <summary>Cards on their cords, and the hero's portrait.</summary>
 public static partial class Kit
 {
-    /// <summary>A charm: its paper shows how rare it is, and its diamonds how often it was taken.</summary>
+    /// <summary>An ability: its paper shows how rare it is, and its diamonds how often it was taken.</summary>
     public static Entity Card(string name, ITEM_RARITY rarity, string picture, string title, string text, int level = 0, int levels = 3)
     {
         var words = Words(text, Palette.Dusk).Sized(330, 80).Aligned(TextAlign.Centre);

@@ -102,7 +102,7 @@ public static class WidgetsScene
             next == "" ? Kit.Box("none", 0, 0) : Kit.Gain(next).At(Spot.Right));
     }
 
-    /// <summary>Charms on a rope.</summary>
+    /// <summary>Abilities on a rope.</summary>
     private static Entity[] Cards(WidgetsShow show)
     {
         var shine = Kit.Shine();

@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>The chosen stage is played the hard way: hits count, not health, and no charms are dealt.</summary>
+/// <summary>The chosen stage is played the hard way: hits count, not HP, and no abilities are dealt.</summary>
 public static class HardMode
 {
     /// <summary>The preference that remembers it.</summary>

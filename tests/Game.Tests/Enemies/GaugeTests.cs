@@ -39,7 +39,7 @@ public sealed class GaugeTests : BeastPlay
         Assert.Equal(expected, Scene.All<DamageNumber>().Length);
     }
 
-    /// <summary>Two enemies side by side, and every kind of blow on them as fast as charms allow.</summary>
+    /// <summary>Two enemies side by side, and every kind of blow on them as fast as abilities allow.</summary>
     [Fact]
     public void Numbers_and_words_can_be_read()
     {

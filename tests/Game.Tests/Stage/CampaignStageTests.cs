@@ -93,7 +93,7 @@ public sealed class CampaignStageTests : ContentTests
     }
 
     [Fact]
-    public void The_last_shrine_before_a_boss_deals_a_charm() =>
+    public void The_last_shrine_before_a_boss_deals_an_ability() =>
         Assert.Equal(18, Assert.Single(Scene.All<Checkpoint>(withInactive: true), shrine => shrine.dealsCards).Transform.Position.X, 0.1f);
 
     [Fact]

@@ -1,6 +1,6 @@
 namespace Duskfable.Game.Tests.Stage;
 
-/// <summary>The first stage, as far as its first charm.</summary>
+/// <summary>The first stage, as far as its first ability.</summary>
 public sealed class FirstMinuteTests : ContentTests
 {
     private readonly Host _game;

@@ -1,6 +1,6 @@
 namespace Duskfable.Game.Tests.Stage;
 
-/// <summary>Talks before a fight, and people who give charms.</summary>
+/// <summary>Talks before a fight, and people who give abilities.</summary>
 public sealed class TalkTests : ThingPlay
 {
     [Fact]
@@ -27,13 +27,13 @@ public sealed class TalkTests : ThingPlay
         Assert.True(MainEventsLog.Instance.HasControl && !talk.nameText.Entity.ActiveInScene);
     }
 
-    /// <summary>Chance chooses the charm.</summary>
+    /// <summary>Chance chooses the ability.</summary>
     [Theory]
     [InlineData(0, "damage")]
     [InlineData(0.3, "critical hits")]
     [InlineData(0.6, "health")]
     [InlineData(0.9, "throws")]
-    public void A_trader_gives_one_charm_and_offers_the_same_until_then(double chance, string better)
+    public void A_trader_gives_one_ability_and_offers_the_same_until_then(double chance, string better)
     {
         var (numbers, hero) = (CharacterStatsInGame.Instance, Hero);
         numbers.playerDMG = 100;
@@ -43,10 +43,10 @@ public sealed class TalkTests : ThingPlay
         Meet();
         Assert.True(trader.UI_Buff_Panel.Active);
         Assert.Equal(0, Time.Scale);
-        var charm = trader.mainBuffSlot.Sprite;
+        var ability = trader.mainBuffSlot.Sprite;
         Game.Click("CloseButton");
         Meet();
-        Assert.Same(charm, trader.mainBuffSlot.Sprite);
+        Assert.Same(ability, trader.mainBuffSlot.Sprite);
         Game.Click("BuffButton");
         Game.Step(2);
         Assert.Equal([better], Measure().Where(now => now.Value > before[now.Key]).Select(now => now.Key));

@@ -34,7 +34,7 @@ public sealed class BossGround : Component
         return new Entity("boss").With(ground);
     }
 
-    /// <summary>The last shrine on the way to him deals a charm.</summary>
+    /// <summary>The last shrine on the way to him deals an ability.</summary>
     protected override void Started()
     {
         var before = Scene.All<Checkpoint>(withInactive: true).Where(shrine => shrine.Transform.Position.X < Transform.Position.X - Size.X / 2);

@@ -17,7 +17,7 @@ public sealed class CardEffectTests : CardPlay
         Assert.All(Enum.GetValues<AbilitySupport>().Except([AbilitySupport.TOTAL]), kind =>
             Assert.True(cards.Count(card => card.abilityName == kind) == 1, $"{kind} needs one entry in data/cards.json"));
         Assert.All(cards, card => Assert.False(cards.Any(other => other != card && other.abilityIcon == card.abilityIcon), $"{card.Name} has another's icon"));
-        Assert.All(cards, card => Assert.False(cards.Any(other => other != card && other.Name == card.Name), $"two charms are called {card.Name}"));
+        Assert.All(cards, card => Assert.False(cards.Any(other => other != card && other.Name == card.Name), $"two abilities are called {card.Name}"));
         Assert.Equal(Enum.GetNames<AbilityUpgrade>(), Deal.abilityUpgrade.Select(card => card.abilityName.ToString()["Upgrade_".Length..]));
         Assert.Empty(cards.Where(card => !FitsOnCard(card.Description)).Select(card => card.Description));
         foreach (var card in cards)

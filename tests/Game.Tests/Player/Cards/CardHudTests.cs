@@ -31,7 +31,7 @@ public sealed class CardHudTests : CardPlay
     }
 
     [Fact]
-    public void The_board_of_picked_charms_tells_what_the_one_under_the_pointer_does()
+    public void The_board_of_picked_abilities_tells_what_the_one_under_the_pointer_does()
     {
         Begin(set: stage => stage.Hero.IsRunInfinite = true);
         foreach (var card in Deal.abilityList.Take(3).ToArray())

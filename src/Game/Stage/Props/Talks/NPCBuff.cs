@@ -1,16 +1,16 @@
 namespace Duskfable.Game;
 
-/// <summary>Somebody in the stage who offers a charm: a plain one, or a strong one for an advertisement.</summary>
+/// <summary>Somebody in the stage who offers an ability: a plain one, or a strong one for an ad.</summary>
 public class NPCBuff : HeroTrigger
 {
     /// <summary>The one whose offer was opened last: an advertisement's reward is his.</summary>
     public static NPCBuff Instance { get => field.Alive()!; private set; }
 
-    /// <summary>He has given his charm; a strong one is offered only once.</summary>
+    /// <summary>He has given his ability; a strong one is offered only once.</summary>
     internal bool isReceiveBuff;
     public bool isPremiumBuff;
     public Entity UI_Buff_Panel;
-    /// <summary>The plain charms' pictures: attack, critical hits, health, throwing speed.</summary>
+    /// <summary>The plain abilities' pictures: attack, crit, HP, attack speed.</summary>
     public Sprite[] abilityBuff = [];
     /// <summary>What each of them does.</summary>
     public string[] abilityWords = [];
@@ -30,7 +30,7 @@ public class NPCBuff : HeroTrigger
 
     protected override void Entered()
     {
-        // The hard way no charm of theirs would help, and one of them asks for a play first.
+        // The hard way no ability of theirs would help, and one of them asks for an ad first.
         if (UI_Buff_Panel.Active || isReceiveBuff || MainEventsLog.Instance.isHardMode)
             return;
         Instance = this;
@@ -44,7 +44,7 @@ public class NPCBuff : HeroTrigger
         UI_Buff_Panel.Active = true;
     }
 
-    /// <summary>Takes the plain charm; which one was drawn before.</summary>
+    /// <summary>Takes the plain ability; which one was drawn before.</summary>
     public void BuffButton(int index)
     {
         switch (RandomSkill)
@@ -64,7 +64,7 @@ public class NPCBuff : HeroTrigger
         ShowTaken();
     }
 
-    /// <summary>Like a charm that was picked: named on a slip, with the sparkle of a find.</summary>
+    /// <summary>Like an ability that was picked: named on a slip, with the sparkle of a find.</summary>
     private void ShowTaken()
     {
         GameplayUI.Instance?.ShowAbilityPicked(words.Text.TrimEnd('.'), mainBuffSlot.Sprite!);

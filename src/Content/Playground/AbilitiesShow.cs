@@ -3,7 +3,7 @@ namespace Duskfable.Content;
 /// <summary>
 /// Shows what one card does. If it only makes something better, the hero does it once without the card. What comes by chance comes at once.
 /// </summary>
-internal sealed class CharmsShow : Component
+internal sealed class AbilitiesShow : Component
 {
     private const float OpeningSeconds = 2.4f;
     private const float SecondsToRead = 0.8f;
@@ -45,7 +45,7 @@ internal sealed class CharmsShow : Component
         yield return Wait.Seconds(SecondsToRead);
         foreach (var wait in Act())
             yield return wait;
-        Scene.Load(CharmsScene.NameOf((AbilitySupport)(((int)kind + 1) % (int)AbilitySupport.TOTAL)));
+        Scene.Load(AbilitiesScene.NameOf((AbilitySupport)(((int)kind + 1) % (int)AbilitySupport.TOTAL)));
     }
 
     private static void Take(AbilitySupport kind) => Deal.PickPremiumAbility(CardDeck.Of(kind));
