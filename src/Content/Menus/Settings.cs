@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>The settings: volume, music and numbers, what the keys do, and beside them the secret word.</summary>
+/// <summary>The settings: volume, music and numbers, what the keys do, and beside them the gift codes.</summary>
 internal static class Settings
 {
     private const float Width = 900;
@@ -12,9 +12,9 @@ internal static class Settings
         var online = OnlineSettings.Read();
         var settings = new SettingManager { policyPage = online.privacyPage };
         var codes = new Redeem { apiUrl = online.giftCodeUrl, offline = new RedeemCodeManager { shipped = DataFiles.Read<List<RedeemCode>>("secret-words") } };
-        // Where nobody listens for a word, there is no box.
+        // Where nobody takes a code, there is no box.
         var listens = codes.apiUrl.Length > 0 || codes.offline.Known.Count > 0;
-        var board = Kit.Box("board", listens ? 1480 : Width, 848).At(Spot.Top, 0, 116).Holding(Sheet(settings), SecretWord(codes).Shown(listens));
+        var board = Kit.Box("board", listens ? 1480 : Width, 848).At(Spot.Top, 0, 116).Holding(Sheet(settings), Codes(codes).Shown(listens));
         var screen = Kit.MenuPopup("Settings", board, first: "Volume", closes: (settings, nameof(SettingManager.CloseSettingPanel)));
         settings.settingPanel = board.Need<PaperPanel>();
         return screen.With(settings, codes, codes.offline);
@@ -42,19 +42,20 @@ internal static class Settings
             Kit.Number(word, size: 30).At(Spot.TopLeft, 88, 4), Kit.Words(line, Palette.Mist, 24).At(Spot.TopLeft, 88, 44),
             control.At(Spot.Right, 4));
 
-    private static Entity SecretWord(Redeem codes)
+    private static Entity Codes(Redeem codes)
     {
         codes.codeInput = new TextField();
         codes.offline.inputRedeemCode = codes.codeInput;
-        return Kit.LitSheet("secret word", 520, 620, Accent.Gold).At(Spot.TopRight).Into(out codes.redeemPanel).Holding(
+        return Kit.LitSheet("codes", 520, 720, Accent.Gold).At(Spot.TopRight).Into(out codes.redeemPanel).Holding(
             Kit.Picture("screens/packs/first", 184).At(Spot.Top, 0, 28),
-            Kit.NameText("A secret word?", Palette.Ink).FontSize(46).At(Spot.Top, 0, 214),
-            Kit.Words("Say it, and the box opens.", Palette.Dusk, 26).At(Spot.Top, 0, 274),
+            Kit.NameText("Got a code?", Palette.Ink).FontSize(46).At(Spot.Top, 0, 214),
+            Kit.Words("Type it, and the box opens.", Palette.Dusk, 26).At(Spot.Top, 0, 274),
             Field(codes.codeInput).At(Spot.Top, 0, 320),
-            Kit.Button("SayIt", "Say it", Accent.Gold, 440, 92, textSize: 44).At(Spot.Top, 0, 406).Into(out codes.redeemButton).Into(out codes.codeInput.says)
+            Kit.Button("Redeem", "Redeem", Accent.Gold, 440, 92, textSize: 44).At(Spot.Top, 0, 406).Into(out codes.redeemButton).Into(out codes.codeInput.says)
                 .OnClick(codes, nameof(Redeem.OnClickRedeem)),
-            Kit.Words("", Palette.Dusk, 24).Wide(440).Into(out codes.messageText).Into(out codes.offline.notiTestText).At(Spot.Top, 0, 510),
-            Kit.Number("", Palette.Gain, 22).Wide(440).Into(out codes.claimPreviewText).At(Spot.Top, 0, 544));
+            Kit.Column(6,
+                Kit.Words("", Palette.Dusk, 24).Wide(440).Into(out codes.messageText).Into(out codes.offline.notiTestText),
+                Kit.Number("", Palette.Gain, 22).Wide(440).Into(out codes.claimPreviewText)).At(Spot.Top, 0, 510));
     }
 
     private static Entity Field(TextField field)
