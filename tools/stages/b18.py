@@ -99,7 +99,7 @@ def braziers():
     s.put("pickups/health", 57, 9.4)
     s.put("people/trader", 82, 9.4)
     s.put("people/noodle-cook", 75.4, 9.4)
-    s.put("charm-checkpoint", 101, 9.4)
+    s.put("ability-checkpoint", 101, 9.4)
     s.put("pickups/health", 106, 10.8)
     s.put("pickups/relic", 74, 15.2, relic="atf019")
     s.area("plank", 66, 12.8, 3, 0.5)

@@ -155,7 +155,7 @@ def valley():
     s.ground((0, 22), (34, 22), (34, 18.6), (38, 18.6), (38, 15), (42, 15), (42, 11.6), (46, 11.6), (46, 8), (140, 8))
     s.put("frost/waking-hill", 22, 22, Scale="1.2, 1.2, 1")
     s.put("people/trader", 10, 22)
-    s.put("charm-checkpoint", 28, 22)
+    s.put("ability-checkpoint", 28, 22)
     s.foe("mover-chair", 52.6, 8, hpThayDoi=0.5)  # the last of the furniture
     s.trail(15, 23.4, 4)
     s.row("coin", [(40, 17), (44, 13.6), (48, 10)])

@@ -84,7 +84,7 @@ def speech():
     s.behind("bone-swordsman", 31, 8.4, 13)  # whoever reads the speech has an audience
     s.put("people/trader", 58, 10)
     s.put("pickups/relic", 41, 8.4, relic="atf005")
-    s.put("charm-checkpoint", 71, 10)
+    s.put("ability-checkpoint", 71, 10)
     s.trail(5, 8.4, 4)
     s.trail(50, 11.4, 4)
     s.put("jar", 63, 10)

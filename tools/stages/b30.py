@@ -77,7 +77,7 @@ def cloakroom():
     s.foe("ghost", 90, FLOOR, hpThayDoi=0.6)
     s.put("jar", 95, FLOOR)
     s.put("jar", 96.1, FLOOR)
-    s.put("charm-checkpoint", 104, FLOOR)
+    s.put("ability-checkpoint", 104, FLOOR)
     s.put("pickups/health", 100, FLOOR + 1.4)
     s.trail(5, FLOOR + 1.4, 4)
     for x in (3, 36.6, 84, 108):

@@ -85,7 +85,7 @@ def card():
         s.put("sights/writing", 96, round(17.2 - i * 0.5, 2), layer="Scenery", words="Whirligig", Scale="0.7, 0.7, 1")
     s.put("people/trader", 104, 12)
     s.put("pickups/soul", 108, 13.4)
-    s.put("charm-checkpoint", 111, 12)
+    s.put("ability-checkpoint", 111, 12)
     s.trail(16, 11.4, 4)
     s.trail(46, 13.4, 3)
     s.trail(70, 13.4, 3)

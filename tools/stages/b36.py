@@ -136,7 +136,7 @@ def missing():
     s.put("breakables/crate", 103, 22.6)
     s.put("pickups/health", 106, 24)
     s.put("people/trader", 112, 22.6)
-    s.put("charm-checkpoint", 119, 22.6)
+    s.put("ability-checkpoint", 119, 22.6)
     s.trail(60, 17, 2)
     s.trail(99, 24, 3)
     s.put("big-coin", 82, 25)

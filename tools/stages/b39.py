@@ -104,7 +104,7 @@ def roofs():
     s.foe("archer", 93, 12, hpThayDoi=0.6)
     s.put("people/drummer-bowl", 103, 12)
     s.put("people/trader", 110, 12)
-    s.put("charm-checkpoint", 120, 12)
+    s.put("ability-checkpoint", 120, 12)
     s.put("pickups/health", 116, 13.4)
     s.trail(97, 13.4, 3)
     s.lantern(3, 17)

@@ -96,7 +96,7 @@ def ledge():
     s.stand(("washing", 96, 20.4), folder=DAY)
     s.put("people/trader", 111, 16)
     s.put("pickups/health", 117, 17.4)
-    s.put("charm-checkpoint", 122, 16)
+    s.put("ability-checkpoint", 122, 16)
     s.trail(32, 17.4, 2)
     s.trail(87, 17.4, 3)
     s.trail(98, 17.4, 5)

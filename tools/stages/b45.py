@@ -126,7 +126,7 @@ def gutter():
     s.put("daylight/those-who-had-the-order", 70, 28.6)
     s.put("people/trader", 90, 32)
     s.put("pickups/health", 96, 33.4)
-    s.put("charm-checkpoint", 102, 32)
+    s.put("ability-checkpoint", 102, 32)
     s.put("guides/pause", 111, 32, words="He stands up there. Take a breath.")
     s.trail(53, 33.4, 4)
     s.trail(62, 33.4, 5, 3.4)

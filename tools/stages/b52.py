@@ -86,7 +86,7 @@ def yard():
     s.put("jar", 63.1, 4)
     s.put("gem", 35.4, 5.4)
     s.put("people/trader", 78, FLOOR)
-    s.put("charm-checkpoint", 101, FLOOR)
+    s.put("ability-checkpoint", 101, FLOOR)
     s.put("pickups/health", 96, FLOOR + 1.4)
     s.put("jar", 84.6, FLOOR)
     s.put("jar", 85.7, FLOOR)

@@ -155,7 +155,7 @@ internal sealed class AbilitiesShow : Component
     {
         var words = Kit.Column(2, Kit.Heading(card.Name), Kit.Words(card.Description, Palette.Mist));
         words.Need<Layout>().Align = TextAlign.Left;
-        var slot = CharmPaper.Slot(112, out var icon);
+        var slot = AbilityPaper.Slot(112, out var icon);
         icon.Sprite = card.abilityIcon;
         var slip = Kit.Row(28, slot, words).At(Spot.TopLeft, 48, 340).With(new Image { Sprite = Kit.Sprite("screens/chip") });
         slip.Need<Layout>().Padding = (24, 20, 48, 20);

@@ -22,8 +22,8 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
     /// <summary>Where it is hard to see, enemies dodge so many percent of his throws. The same sign tells it.</summary>
     public int Evasion { get; init; }
 
-    /// <summary>A charm before play begins. In the first stage the first one comes with the first level.</summary>
-    public bool OpensWithCharm { get; init; } = true;
+    /// <summary>An ability before play begins. In the first stage the first one comes with the first level.</summary>
+    public bool OpensWithAbility { get; init; } = true;
 
     /// <summary>So many of its enemies wear a crown, and their blow is deadly; whom a map crowns counts among them.</summary>
     public int Crowned { get; init; }
@@ -75,7 +75,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
     /// <summary>Whoever throws in the air hangs there for a moment.</summary>
     public bool HoldsThrower { get; init; }
 
-    /// <summary>It begins somewhere in the middle, at once and without charms.</summary>
+    /// <summary>It begins somewhere in the middle, at once and without abilities.</summary>
     public bool IsTrial { get; init; }
 
     /// <summary>The part that a picture shows, without a hero and his screens.</summary>
@@ -84,7 +84,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
     public static readonly CampaignStage[] All =
     [
         new(1, Themes.Bamboo, new Vector2(4, 6.2f), "b1-1-village", "b1-2-gorge", "b1-3-cliff", "b1-4-ambush", "b1-5-gate")
-            { Levels = [4, 5, 6], Bombs = (1, 3), OpensWithCharm = false },
+            { Levels = [4, 5, 6], Bombs = (1, 3), OpensWithAbility = false },
         new(2, Themes.BambooEvening, new Vector2(4, 6.2f), "b2-1-river", "b2-2-yard", "b2-3-hook", "b2-4-mill", "b2-5-arena")
             { Levels = [3, 5, 6], Crowned = 1 },
         new(3, Themes.HeronSteps, new Vector2(4, 6.2f), "b3-1-fields", "b3-2-thorns", "b3-3-shaft", "b3-4-falls", "b3-5-duel")
@@ -216,7 +216,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
     }
 
     /// <summary>
-    /// Lets the stage of a segment begin in that, where the hero's feet stand on its map, and without charms: to try a place. Gives back the
+    /// Lets the stage of a segment begin in that, where the hero's feet stand on its map, and without abilities: to try a place. Gives back the
     /// name of its scene; null when no stage has such a segment.
     /// </summary>
     public static string? BeginAt(string segment, Vector2 feet)
@@ -287,8 +287,8 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
 
     private void Set(MainEventsLog stage)
     {
-        // Below zero nothing is dealt. An artifact that gives a charm at the start adds its one to this when the stage wakes.
-        if (!OpensWithCharm)
+        // Below zero nothing is dealt. An artifact that gives an ability at the start adds its one to this when the stage wakes.
+        if (!OpensWithAbility)
             stage.firstTimeAbility = ArtifactManagerStats.Instance is { isThemMotSkillDauGame: true } ? 0 : -1;
         stage.minBoom = Bombs.Least - 1;
         stage.maxBoom = Bombs.Most;

@@ -15,7 +15,7 @@ internal static class StageBasics
         Prefabs.Register("jar", Jar);
         Prefabs.Register("checkpoint", () => Checkpoint(dealsCards: false));
         // The last one before a boss.
-        Prefabs.Register("charm-checkpoint", () => Checkpoint(dealsCards: true));
+        Prefabs.Register("ability-checkpoint", () => Checkpoint(dealsCards: true));
         Prefabs.Register("run-checkpoint", RunCheckpoint);
         Prefabs.Register("gate", Gate);
         Prefabs.Register("plank", Plank);

@@ -40,14 +40,14 @@ internal static class CardRow
         card.motionRoot = moving.Rect();
         card.canvasGroup = new Group();
         card.impactVfx = new AbilityCardImpactVFX { contactRoot = light, perimeterBurst = burst };
-        var paper = new CharmPaper { icon = card.artworkImage, frame = frame, kind = "card" };
+        var paper = new AbilityPaper { icon = card.artworkImage, frame = frame, kind = "card" };
         return Kit.Box(name, TableCard.Width, TableCard.Height).Holding(moving)
             .With(card.canvasGroup, new Button(), card.impactVfx, card, paper);
     }
 
     private static Entity Front(AbilityCardMotion card, (string Name, Sprite? Picture, string Text) content)
     {
-        var window = CharmPaper.Window(280, out card.artworkImage);
+        var window = AbilityPaper.Window(280, out card.artworkImage);
         var name = Kit.Heading(content.Name, Palette.Ink).Sized(316, 60).Aligned(TextAlign.Centre);
         var text = Kit.Words(content.Text, Palette.Dusk).Sized(312, 112).Aligned(TextAlign.Centre);
         card.artworkImage.Sprite = content.Picture;

@@ -18,14 +18,14 @@ internal sealed class CardScreens(MainEventsLog stage, AbilityManagerUI deal)
         deal.mainSlotImageArray = Array.ConvertAll(deal.screen.cards, card => card.icon);
         _hud.pauseGameUI = stage.PauseCanvas;
         _hud.deadUI = stage.GameOverCanvas;
-        Entity[] ahead = stage.IsRunner ? [] : [CharmBoards.Ahead(stage)];
-        return [deal.screen.Entity.With(_hud), CharmBoards.Picked(stage, _hud, deal.screen), Offer(), Sign(), Cover(), .. ahead];
+        Entity[] ahead = stage.IsRunner ? [] : [AbilityBoards.Ahead(stage)];
+        return [deal.screen.Entity.With(_hud), AbilityBoards.Picked(stage, _hud, deal.screen), Offer(), Sign(), Cover(), .. ahead];
     }
 
     /// <summary>The offer after the first deal of a stage: one more card for a short play.</summary>
     private Entity Offer()
     {
-        var window = CharmPaper.Window(240, out _hud.abilityPowerupIconFirst);
+        var window = AbilityPaper.Window(240, out _hud.abilityPowerupIconFirst);
         var name = Kit.NameText("", Palette.Ink).Sized(720, 64).Aligned(TextAlign.Centre);
         name.Need<Label>().Wrap = false;
         _hud.abilityPowerupNameTMPFirst = name.Need<Label>();
@@ -44,7 +44,7 @@ internal sealed class CardScreens(MainEventsLog stage, AbilityManagerUI deal)
     /// <summary>A slip of paper that names a new card while the fight goes on.</summary>
     private Entity Sign()
     {
-        var icon = CharmPaper.Slot(104, out _hud.abilityPowerupIcon);
+        var icon = AbilityPaper.Slot(104, out _hud.abilityPowerupIcon);
         var name = Kit.NameText("");
         _hud.abilityPowerupNameTMP = name.Need<Label>();
         const float seconds = 2.2f;

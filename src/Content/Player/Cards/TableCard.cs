@@ -21,7 +21,7 @@ internal static class TableCard
             frameBaseColor = Color.White,
             frameRarityTint = 0,
         };
-        var tag = new CharmTag { card = view };
+        var tag = new AbilityTag { card = view };
         view.front = Front(view, tag).With(frame);
         view.back = Back();
         // Paper without a word on it; white would be the brightest thing on a dark screen.
@@ -32,7 +32,7 @@ internal static class TableCard
         var turning = Kit.Box("turning").Filling().Holding(view.front, view.back, Kit.Box("flash").Filling().With(view.flash));
         view.flipRoot = turning.Rect();
         var card = Kit.Box(name, Width, Height).At(Spot.TopLeft, left, top)
-            .With(new Group(), view.button, view, new CharmPaper { icon = view.icon, frame = frame, kind = "card" }, tag)
+            .With(new Group(), view.button, view, new AbilityPaper { icon = view.icon, frame = frame, kind = "card" }, tag)
             .Holding(
                 Kit.Box("glow", Width * 2.1f, Height * 1.7f).At(Spot.Middle).With(view.glow),
                 turning,
@@ -54,9 +54,9 @@ internal static class TableCard
     public static Entity Sparks(UIParticles particles, float up = 0) =>
         Kit.Box("sparks", 1, 1).At(Spot.Middle, 0, up).With(particles);
 
-    private static Entity Front(CardView view, CharmTag charm)
+    private static Entity Front(CardView view, AbilityTag ability)
     {
-        var window = CharmPaper.Window(WindowSize, out view.icon);
+        var window = AbilityPaper.Window(WindowSize, out view.icon);
         var tag = Kit.Tag(ITEM_RARITY.Common);
         var name = Kit.Heading("", Palette.Ink).Sized(312, 56).Aligned(TextAlign.Centre);
         var text = Kit.Words("", Palette.Dusk).Sized(316, 84).Aligned(TextAlign.Centre);
@@ -69,9 +69,9 @@ internal static class TableCard
         view.nameText.Wrap = false;
         view.nameText.Shrinks = true;
         view.nameText.FontSize = 40;
-        charm.tag = tag.Need<Image>();
-        charm.word = tag.GetDown<Label>()!;
-        charm.pips = pips.GetAllDown<Image>();
+        ability.tag = tag.Need<Image>();
+        ability.word = tag.GetDown<Label>()!;
+        ability.pips = pips.GetAllDown<Image>();
         return Kit.Box("front").Filling().Holding(
             window.At(Spot.Top, 0, WindowTop),
             tag.At(Spot.Top, 0, 326),

@@ -28,7 +28,7 @@ internal static class Guides
         return Kit.Popup(name, ScreenLayer.Guides, sheet, escape).With(PropKit.Heard("popup")).Hidden();
     }
 
-    /// <summary>A strip of lit paper below the scrolls, which leaves the stage in view. It waits behind the charms while they are dealt.</summary>
+    /// <summary>A strip of lit paper below the scrolls, which leaves the stage in view. It waits behind the abilities while they are dealt.</summary>
     private static Entity Slip(string name) => Kit.LitSheet(name, 1060, 170, Accent.Jade).At(Spot.Top, 0, 190);
 
     private static GuideWords Words(Entity panel, string words) =>

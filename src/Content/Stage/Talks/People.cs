@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>Who lives by the way: a hermit at his shrine, traders with charms, a porter, and a talk before a fight.</summary>
+/// <summary>Who lives by the way: a hermit at his shrine, traders with abilities, a porter, and a talk before a fight.</summary>
 internal static class People
 {
     private const int BehindHero = WorldOrder.Behind + 3;
@@ -81,7 +81,7 @@ internal static class People
         return porter.Holding(slider, left, right, PropKit.Trigger(porter));
     }
 
-    /// <summary>Offers a charm: a plain one as a gift, or a strong one for an advertisement.</summary>
+    /// <summary>Offers an ability: a plain one as a gift, or a strong one for an advertisement.</summary>
     private static Entity Trader(string figure, bool premium)
     {
         var trader = new NPCBuff

@@ -3,7 +3,7 @@ namespace Duskfable.Content;
 /// <summary>
 /// On a card that is offered: the word for its rarity, and a diamond for each time that it can be taken, full for those he has.
 /// </summary>
-internal sealed class CharmTag : Component
+internal sealed class AbilityTag : Component
 {
     /// <summary>Of a card that may come again; it never runs out.</summary>
     private const int Usual = 3;
@@ -22,7 +22,7 @@ internal sealed class CharmTag : Component
     {
         var icon = card.icon.Sprite;
         var ability = CardDeck.Find(icon);
-        var held = PickedCharms.Held(icon);
+        var held = PickedAbilities.Held(icon);
         var rarity = CardDeck.PaperOf(ability);
         // The deal takes all cards for common ones; their light knows better.
         var light = Palette.Of(rarity);

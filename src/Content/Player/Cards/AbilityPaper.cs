@@ -1,7 +1,7 @@
 namespace Duskfable.Content;
 
 /// <summary>Puts the right paper round an icon, whichever card it comes to stand for.</summary>
-internal sealed class CharmPaper : Component
+internal sealed class AbilityPaper : Component
 {
     public Image icon = null!, frame = null!;
     /// <summary>What the frame's drawings are called before their rarity: "card", "item" or "rose".</summary>
@@ -37,6 +37,6 @@ internal sealed class CharmPaper : Component
     private static Entity Dressed(Entity paper, string kind, out Image icon)
     {
         icon = paper.Child(0).Need<Image>();
-        return paper.With(new CharmPaper { frame = paper.Need<Image>(), icon = icon, kind = kind });
+        return paper.With(new AbilityPaper { frame = paper.Need<Image>(), icon = icon, kind = kind });
     }
 }

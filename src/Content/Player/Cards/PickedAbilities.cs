@@ -1,10 +1,10 @@
 namespace Duskfable.Content;
 
 /// <summary>
-/// The board with all charms of this run. It hangs beside the cards on offer and beside the pause board, and says what the charm under the
-/// pointer does, or else the latest one.
+/// The board with all abilities of this run. It hangs beside the cards on offer and beside the pause board, and says what the ability under
+/// the pointer does, or else the latest one.
 /// </summary>
-internal sealed class PickedCharms : Component
+internal sealed class PickedAbilities : Component
 {
     private const string Nothing = "The abilities you choose hang here.";
 
@@ -14,7 +14,7 @@ internal sealed class PickedCharms : Component
     /// <summary>The large picture, and what is there while there is none.</summary>
     public Image icon = null!;
     public Entity window = null!, crest = null!;
-    /// <summary>What is told of a charm, and in its place the slots for several picks in a row.</summary>
+    /// <summary>What is told of an ability, and in its place the slots for several picks in a row.</summary>
     public Entity about = null!, row = null!;
 
     private (int Count, Entity? Shown) _told = (-1, null);

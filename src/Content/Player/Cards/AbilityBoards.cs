@@ -1,7 +1,7 @@
 namespace Duskfable.Content;
 
 /// <summary>The two boards that hang at the right edge: what he has picked, and what still waits for him.</summary>
-internal static class CharmBoards
+internal static class AbilityBoards
 {
     private const int Columns = 5;
     private const int Rows = 4;
@@ -10,24 +10,24 @@ internal static class CharmBoards
     private const float SlotSize = 60;
     private const float Gap = 0.2f * SlotSize;
 
-    /// <summary>Every charm of this run, beside the cards on offer and beside the pause board.</summary>
+    /// <summary>Every ability of this run, beside the cards on offer and beside the pause board.</summary>
     public static Entity Picked(MainEventsLog stage, GameplayUI hud, CardSelectScreen table)
     {
-        hud.skill_Slot = CharmPaper.Slot(SlotSize, out _).At(Spot.TopLeft).With(new Button());
+        hud.skill_Slot = AbilityPaper.Slot(SlotSize, out _).At(Spot.TopLeft).With(new Button());
         stage.abiCollectCanvas = Kit.Box("icons").Filling();
         var places = Kit.Box("places", Columns * (SlotSize + Gap), Rows * (SlotSize + Gap)).Holding(EmptySlots(), stage.abiCollectCanvas);
 
         var row = Kit.Box("row").Filling().Holding(table.pickedColumn!.Entity.At(Spot.Middle)).Hidden();
-        var charms = new PickedCharms { table = table, row = row };
+        var abilities = new PickedAbilities { table = table, row = row };
         var count = Kit.Number("", Palette.Mist, 30);
-        charms.count = count.Need<Label>();
+        abilities.count = count.Need<Label>();
         var board = Kit.Panel("picked", Width, 960).At(Spot.TopLeft, Left, 56).Holding(
             Kit.Heading("Your abilities").At(Spot.TopLeft, 36, 40), count.At(Spot.TopRight, 40, 50), places.At(Spot.Top, 6, 124),
-            Kit.Recess("recess", 360, 462).At(Spot.Bottom, 0, 40).Holding(About(charms), charms.row));
+            Kit.Recess("recess", 360, 462).At(Spot.Bottom, 0, 40).Holding(About(abilities), abilities.row));
         var screen = Kit.Screen("Picked", ScreenLayer.Wallet, board).Hidden();
-        charms.board = new PaperPanel { screen = screen };
-        board.With(charms.board);
-        hud.Entity.With(charms);
+        abilities.board = new PaperPanel { screen = screen };
+        board.With(abilities.board);
+        hud.Entity.With(abilities);
         return screen;
     }
 
@@ -40,32 +40,32 @@ internal static class CharmBoards
         return Kit.Grid(Columns, SlotSize, Gap, slots).At(Spot.TopLeft);
     }
 
-    /// <summary>One charm with its name and what it does.</summary>
-    private static Entity About(PickedCharms charms)
+    /// <summary>One ability with its name and what it does.</summary>
+    private static Entity About(PickedAbilities abilities)
     {
         var name = Kit.Heading("").Sized(336, 48).Aligned(TextAlign.Centre);
         var words = Kit.Words("", Palette.Mist, 26).Sized(320, 110).Aligned(TextAlign.Centre, VerticalAlign.Top);
-        (charms.name, charms.words) = (name.Need<Label>(), words.Need<Label>());
-        charms.name.Wrap = false;
-        charms.name.Shrinks = true;
-        charms.name.FontSize = 36;
-        charms.crest = Kit.Picture("screens/crest", 150);
-        charms.window = CharmPaper.Window(200, out charms.icon);
-        charms.about = Kit.Box("about").Filling().Holding(
-            charms.crest.At(Spot.Top, 0, 84), charms.window.At(Spot.Top, 0, 32), name.At(Spot.Top, 0, 250), words.At(Spot.Top, 0, 312));
-        return charms.about;
+        (abilities.name, abilities.words) = (name.Need<Label>(), words.Need<Label>());
+        abilities.name.Wrap = false;
+        abilities.name.Shrinks = true;
+        abilities.name.FontSize = 36;
+        abilities.crest = Kit.Picture("screens/crest", 150);
+        abilities.window = AbilityPaper.Window(200, out abilities.icon);
+        abilities.about = Kit.Box("about").Filling().Holding(
+            abilities.crest.At(Spot.Top, 0, 84), abilities.window.At(Spot.Top, 0, 32), name.At(Spot.Top, 0, 250), words.At(Spot.Top, 0, 312));
+        return abilities.about;
     }
 
-    /// <summary>Beside the board of a won stage: the rarest charms, to look forward to.</summary>
+    /// <summary>Beside the board of a won stage: the rarest abilities, to look forward to.</summary>
     public static Entity Ahead(MainEventsLog stage)
     {
         const float height = 380;
         var amount = Kit.Number("").At(Spot.BottomRight);
-        var cell = CharmPaper.Slot(SlotSize, out var icon).At(Spot.TopLeft).Holding(amount)
+        var cell = AbilityPaper.Slot(SlotSize, out var icon).At(Spot.TopLeft).Holding(amount)
             .With(new ReceiveItemSlot { itemIcon = icon, amountText = amount.Need<Label>() });
 
         var title = Kit.Heading("Abilities ahead").At(Spot.Top, 0, 40);
-        var board = Kit.Panel("charms ahead", Width, height).At(Spot.Top).With(new PaperPanel()).Hidden().Holding(
+        var board = Kit.Panel("abilities ahead", Width, height).At(Spot.Top).With(new PaperPanel()).Hidden().Holding(
             title, Kit.Words("The rarest ones are still out there.", Palette.Mist, 24).At(Spot.Top, 0, 112));
         var rare = CardDeck.All.Where(card => card.rareAbilities);
         var place = Kit.Box("place", Width, height).At(Spot.TopLeft, Left, 150).Holding(board).With(new UnlockSkillUI
@@ -78,6 +78,6 @@ internal static class CharmBoards
             unlockTextTitle = title.Rect(),
             unlockCanvas = board,
         });
-        return Kit.Screen("Charms ahead", ScreenLayer.Wallet, place).With(new Group(), new ShownWhile { holds = () => stage.FinishCavas.Active });
+        return Kit.Screen("Abilities ahead", ScreenLayer.Wallet, place).With(new Group(), new ShownWhile { holds = () => stage.FinishCavas.Active });
     }
 }
