@@ -58,7 +58,7 @@ internal sealed class Run(Options options) : IDisposable
         if (!_lock.IsTaken)
         {
             if (options.Save is null && options.Scene == SceneLoader.Names[0])
-                FormerSave.BringBack(folder);
+                _saveFolder = folder = FormerSave.BringBack(folder, Directory.Move);
             _log = new LogFile(folder);
             return;
         }

@@ -72,8 +72,8 @@ public sealed class SaveFolderTests : ContentTests
         if (own.Length > 0)
             File.WriteAllText(Path.Combine(Saves, own), "own");
 
-        FormerSave.BringBack(Saves);
-        FormerSave.BringBack(Saves);
+        FormerSave.BringBack(Saves, Directory.Move);
+        FormerSave.BringBack(Saves, Directory.Move);
 
         var kept = comes ? Saves : former;
         Assert.Contains(entry, File.ReadAllText(Path.Combine(kept, "preferences.json")));
@@ -81,6 +81,25 @@ public sealed class SaveFolderTests : ContentTests
         Assert.True(File.Exists(Path.Combine(kept, "online", "orders.json")));
         if (own.Length > 0)
             Assert.Equal("own", File.ReadAllText(Path.Combine(Saves, own)));
+    }
+
+    [Fact]
+    public void A_tale_that_cannot_be_brought_back_goes_on_where_it_lies()
+    {
+        var former = Directory.CreateDirectory(Path.Combine(Saves, "scenes")).FullName;
+        File.WriteAllText(Path.Combine(former, "signing.key"), "former");
+        File.WriteAllText(Path.Combine(former, "preferences.json"), """{"strings":{"_cs_owner_v1":"x"}}""");
+
+        Assert.Equal(former, FormerSave.BringBack(Saves, (from, to) =>
+        {
+            if (from == Path.Combine(former, "preferences.json"))
+                throw new IOException("Somebody else reads it.");
+            File.Move(from, to);
+        }));
+        Assert.True(File.Exists(Path.Combine(former, "signing.key")));
+
+        Assert.Equal(Saves, FormerSave.BringBack(Saves, Directory.Move));
+        Assert.True(File.Exists(Path.Combine(Saves, "signing.key")));
     }
 
     private Run NewRun() => new(Options.Read(["--scene", "title", "--headless", "--save", Saves, "--frames", "1"]));
