@@ -92,7 +92,7 @@ internal static class BossKit
         var trigger = new DamageTrigger
         {
             boxCollier2D = shape, animator = new Animator(), healthBase = 60, speed = 0, speedCharge = 0, startPoint = lantern.Transform,
-            particleHolderXuong = lantern.Transform, particleHolderThuong = lantern.Transform, isNotEXP = true,
+            particleHolderXuong = lantern.Transform, particleHolderThuong = lantern.Transform, isNotEXP = true, feelsBlades = true,
         };
         lantern.With(shape, trigger.animator, trigger).Holding(Picture("charge-knot"));
         var breaks = ThingKit.Sound("boss-charge-break");
