@@ -69,7 +69,7 @@ internal static class Guards
             }),
 
         ["wheel"] = () => EnemyKit.Ground(
-            new Enemy_BanhXe { healthBase = 50, damageBase = 9, attackDistance = 8, speed = 1.5f, speedCharge = 3, banhXeSpeed = 11 },
+            new Enemy_BanhXe { healthBase = 50, damageBase = 9, attackDistance = 8, speed = 1.5f, speedCharge = 3, banhXeSpeed = 11, wheelSize = new Vector2(2) },
             "wheelwright",
             new AnimatorController("wheel", Moves.Fighter).Once("HoaXe", "attack").Once("Dash", "attack2").Loop("wheelwright-roll", "isHoaXe"), 0.8f, 2.1f),
     };

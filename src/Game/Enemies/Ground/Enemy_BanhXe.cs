@@ -12,10 +12,12 @@ public class Enemy_BanhXe : EnemyMember
     private const float CloseRange = 3;
     private const float RestSeconds = 2;
     private const float SecondsBetweenBlows = 1;
+    /// <summary>Curled up it is so many times as high as it stands.</summary>
+    private const float Rolled = 1.4f;
 
     public float banhXeSpeed = 9;
-    /// <summary>Its body while it rolls.</summary>
-    internal Vector2 wheelSize = new(2, 2);
+    /// <summary>Its body while it rolls; unset, it goes by its height.</summary>
+    public Vector2 wheelSize;
     /// <summary>A blow doesn't turn it. Its first roll ends that for good.</summary>
     public bool isCharge;
 
@@ -29,6 +31,8 @@ public class Enemy_BanhXe : EnemyMember
         base.Created();
         _body = Need<BoxCollider>();
         _upright = _body.Size;
+        if (wheelSize == Vector2.Zero)
+            wheelSize = new Vector2(Rolled * _upright.Y);
     }
 
     /// <summary>These run in ice, too.</summary>
