@@ -19,13 +19,13 @@ public abstract partial class Soldier : EnemyMember
 
     /// <summary>It chases him also while he is transformed.</summary>
     [OnMap] public bool matThan;
-    /// <summary>His pace in a chase.</summary>
+    /// <summary>Its pace in a chase.</summary>
     public float speedFollow { get => speedCharge; set => speedCharge = value; }
     /// <summary>Its shield, which stops shots and blades.</summary>
     public Collider? KhienColl;
     /// <summary>A mark over its head while the hero is transformed, and it doesn't know him.</summary>
     internal Entity? matCheo;
-    /// <summary>Marks on him ("chấm than", exclamation mark) that go out when he appears, and whenever he has come to his senses.</summary>
+    /// <summary>Marks on it ("chấm than", exclamation mark) that go out when it appears, and whenever it has come to its senses.</summary>
     public Transform? ChamThanTrai, ChamThanPhai;
 
     // ---- ways of its kind ----
@@ -43,6 +43,7 @@ public abstract partial class Soldier : EnemyMember
     /// <summary>It wonders where he is while he is transformed.</summary>
     protected bool wonders = true;
 
+    /// <summary>But for its attacks it is like the younger kinds.</summary>
     protected bool IsYoung { get; private set; }
 
     protected static EffectController Effects => EffectController.Instance;
@@ -95,7 +96,7 @@ public abstract partial class Soldier : EnemyMember
         maxTimeIlde = 0;
     }
 
-    /// <summary>He learnt his trade anew for the arenas: but for his attacks he is like the younger kinds there.</summary>
+    /// <summary>An older kind that has learnt its trade anew for the arenas.</summary>
     protected void LearnsAnew()
     {
         JoinsArenas();
