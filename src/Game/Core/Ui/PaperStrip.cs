@@ -24,7 +24,7 @@ public class PaperStrip : Component
         title.Colour = state switch { StripState.Lit => Palette.Ink, StripState.Running => Palette.Cream, _ => Palette.Disabled };
         text.Colour = amount.Colour = state switch { StripState.Lit => Palette.Dusk, StripState.Running => Palette.Mist, _ => Palette.Hex(0x6F6190) };
         track.Colour = lit ? Palette.OnLit : Palette.OnNight;
-        filled.Colour = lit ? Palette.Jade : Palette.Gold;
+        filled.Colour = state switch { StripState.Lit => Palette.Jade, StripState.Running => Palette.Gold, _ => Palette.Hex(0x6F6190) };
 
         action.Active = state != StripState.Done;
         seal.Active = state == StripState.Done;
