@@ -7,7 +7,7 @@ namespace Duskfable.Benchmarks;
 
 /// <summary>
 /// Every boss against the pilot, who reads his marks, against the same with the reflexes of a person, and against those who never dodge. All
-/// are as strong as the steady player when he comes to that stage, and have three charms: <c>dotnet run -c Release --project benchmarks
+/// are as strong as the steady player when he comes to that stage, and have three abilities: <c>dotnet run -c Release --project benchmarks
 /// bosses</c>. With figures behind it, only these; a number says how many fights each has.
 /// </summary>
 internal static class Bosses
@@ -70,7 +70,7 @@ internal static class Bosses
         using var run = new PilotRun(scene, stage, luck);
         if (way == BossWay.Learnt)
             run.Pilot.Reflexes = Person;
-        DuelGround.PickCharms(DuelHero.Hand);
+        DuelGround.PickAbilities(DuelHero.Hand);
         // Whoever talks after the fight leaves his place to another figure.
         var boss = Scene.All<ArenaBoss>(withInactive: true).FirstOrDefault();
         var queens = Scene.All<Enemy_FlyBoss>(withInactive: true);

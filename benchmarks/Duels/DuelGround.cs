@@ -10,7 +10,7 @@ internal sealed class DuelGround : IDisposable
     private const float Floor = 2.6f, Width = 32, HeroAt = 12, EnemyAt = 19, InTheAir = 4, OpeningSeconds = 2.4f, MostSeconds = 30, LastSeconds = 0.4f;
 
     /// <summary>A usual hand.</summary>
-    private static readonly AbilitySupport[] Charms = [AbilitySupport.Attack_Small, AbilitySupport.Fire_Bullet, AbilitySupport.Attack_Speed_Small];
+    private static readonly AbilitySupport[] Abilities = [AbilitySupport.Attack_Small, AbilitySupport.Fire_Bullet, AbilitySupport.Attack_Speed_Small];
 
     private readonly Host _game;
     private readonly DuelHero _hero;
@@ -40,8 +40,8 @@ internal sealed class DuelGround : IDisposable
         Scene.Load(Name);
         _game.Advance(OpeningSeconds);
         Rng.Seed(luck);
-        if (_hero.Charms > 0)
-            PickCharms(_hero.Charms);
+        if (_hero.Abilities > 0)
+            PickAbilities(_hero.Abilities);
         var enemy = Call(kind);
         if (enemy.Get<EnemyBase>() is { } creature)
             StandForAll(creature);
@@ -65,11 +65,11 @@ internal sealed class DuelGround : IDisposable
         return new DuelOutcome(hits, Time.Now - start, hero.isDieing ? 1 : 1 - Math.Max(0, health) / (double)whole);
     }
 
-    public static void PickCharms(int number)
+    public static void PickAbilities(int number)
     {
         MainEventsLog.Instance.currentTimeCheck = 2;
-        foreach (var charm in Charms[..number])
-            AbilityManagerUI.Instance.PickPremiumAbility(CardDeck.All.First(card => card.abilityName == charm));
+        foreach (var ability in Abilities[..number])
+            AbilityManagerUI.Instance.PickPremiumAbility(CardDeck.All.First(card => card.abilityName == ability));
         NinjaMovementScript.Instance.currentHp = CharacterStatsInGame.Instance.GetMaxHP();
     }
 
