@@ -125,7 +125,7 @@ def summit():
     """The summit: from afar he comes with three blows or a leap, and then he needs four seconds. Stay on the ground: his wheels turn where the planks are."""
     s = Segment("b43-3-summit", 88, 46)
     s.ground((0, 16), (88, 16))
-    s.boss("cloud-splitter", 12, 16, width=32, gate=11, way_out="places/portal")
+    s.boss("cloud-splitter", 12, 16, width=32, gate=11)
     s.area("views/summit", 13.3, 16, 32, 14)
     s.put("pickups/health", 29.3, 19.2)
     s.put("jar", 66, 16)

@@ -150,10 +150,10 @@ class Segment:
         """A stretch that fills with enemies, wave after wave; the last one leaves a key."""
         return self.area("arena", x, floor, width, 8, waves=" | ".join(waves))
 
-    def boss(self, figure, x, floor, width=32, tower="tower", gate=3, way_out="gate", **fields):
+    def boss(self, figure, x, floor, width=32, tower="tower", gate=3, **fields):
         """A boss's hall behind a gate that falls shut; the way out appears so far behind it when he has fallen."""
         self.passage("doors/gate", x, floor, tower)
-        way = self.put(way_out, x + 1.3 + width + gate, floor)
+        way = self.put("gate", x + 1.3 + width + gate, floor)
         return self.area("boss", x + 1.3, floor, width, 14, boss=figure, gate=Ref(way), **fields)
 
     def cheers(self, x, floor, *places):

@@ -77,12 +77,8 @@ public partial class NinjaMovementScript
 
     public void CongBai1(Entity gate) => Leave(kind: 1, walksOn: true);
 
-    /// <summary>A portal wins the stage as a gate does; he stands still while it takes him.</summary>
-    public void CongPortal(Entity gate)
-    {
-        MainEventsLog.Instance.EndEvent();
-        Leave(kind: 2, walksOn: false);
-    }
+    /// <summary>He stands still while it takes him. It opens no stage: where a win counts there is a gate.</summary>
+    public void CongPortal(Entity gate) => Leave(kind: 2, walksOn: false);
 
     private void Leave(int kind, bool walksOn)
     {
