@@ -9,8 +9,6 @@ public partial class MainEventsLog
     public Entity? targetActive;
     public bool acting;
 
-    private readonly Knocking _knocking = new();
-
     public void ActiveIn(Entity target) => Register(target, buttonAction);
 
     /// <summary>The same for a prop that needs a key.</summary>
@@ -48,11 +46,7 @@ public partial class MainEventsLog
             Hide(KeyUi.Alive()?.Entity);
     }
 
-    public void NoKey()
-    {
-        Play(AudioSource_Key, AudioClip_NoKey);
-        _knocking.Knock();
-    }
+    public void NoKey() => Play(AudioSource_Key, AudioClip_NoKey);
 
     public void DapCanGat() => Play(AudioSource_CanGat);
 }

@@ -57,44 +57,6 @@ public sealed class DoorTests : ThingPlay
         Assert.True(Stage.acting);
     }
 
-    [Theory]
-    [InlineData(0.2f, 1)]
-    [InlineData(1.2f, 0)]
-    public void Somebody_hears_who_hammers_at_a_locked_door_and_not_who_tries_it(float pause, int comers)
-    {
-        Hammer(pause);
-        Assert.Equal(comers, Scene.All<EnemyBase>().Length);
-    }
-
-    /// <summary>There is no end of those who come.</summary>
-    [Fact]
-    public void Nobody_earns_anything_by_whom_his_hammering_wakes()
-    {
-        KeptManagers.PlaceForMenus();
-        Stage.tiLeDropFi = 100; // all leave money behind
-        Hammer(0.2f);
-        var comer = Scene.First<EnemyBase>()!;
-        Assert.Equal(0, CrownMonsterManager.Instance.MakeCrownInRadius(comer.Transform.Position.Flat(), 1, 0, false, null));
-        comer.currentHealth = 0;
-        Game.Advance(1);
-        Assert.True(comer.isAlreadyDie);
-        Assert.Equal((0, 0), (Stage.abilityEXP, MissionManager.Instance.day.progress[(int)DailyQuestType.KillEnemies]));
-        Assert.Null(Scene.FirstNamed(Stage.tuiTienBeObj.Name));
-    }
-
-    private void Hammer(float pause)
-    {
-        ArenaKit.Place(new ArenaArea(40, 60, Floor, "soldier soldier"));
-        Put(3, OnFloor);
-        Stand("doors/slab", 10);
-        RunsTo(12, 2);
-        for (var knocks = 0; knocks < 25; knocks++)
-        {
-            Tap(Keys.S);
-            Game.Advance(pause);
-        }
-    }
-
     /// <summary>It opens at every press, and takes a key each time; who goes away can fight again.</summary>
     [Fact]
     public void A_door_for_many_times_gives_the_attack_button_back()

@@ -88,7 +88,7 @@ public class CrownMonsterManager : Component
     public static bool CanBeCrown(AvatarPooling point) =>
         point.crownMode == CrownMode.CoThe && CanPrefabBeCrown(point) && IsCommon(point) && point.GetUp<AreaTrigger>() is not { isBossArea: true };
 
-    internal static bool IsCommon(AvatarPooling point) => !point.boHeadShot && IsCommon(point.prfabPool.Need<EnemyBase>());
+    private static bool IsCommon(AvatarPooling point) => !point.boHeadShot && IsCommon(point.prfabPool.Need<EnemyBase>());
 
     private static bool IsCommon(EnemyBase enemy) => enemy is { isBoss: false, isSuperBoss: false, isBuilding: false };
 
@@ -139,7 +139,7 @@ public class CrownMonsterManager : Component
     }
 
     public static bool CanMakeCrownNow(EnemyBase enemy) =>
-        enemy is { Entity.ActiveInScene: true, isCrown: false, isWorthless: false, crownMode: not EnemyCrownMode.KhongBaoGio, currentHealth: > 0,
+        enemy is { Entity.ActiveInScene: true, isCrown: false, crownMode: not EnemyCrownMode.KhongBaoGio, currentHealth: > 0,
             isAlreadyDie: false }
         && IsCommon(enemy);
 

@@ -204,8 +204,7 @@ public class EnemySkull : EnemyFlying
         SpawnCloneOfKill(Transform.Position.Flat());
         isPoison = isBurn = false;
         Perish();
-        if (!isWorthless)
-            MissionManager.Instance?.CountKill();
+        MissionManager.Instance?.CountKill();
         GoldDungeonManager.Instance?.DecreaseEnemyWave();
         DieDifferent();
     }

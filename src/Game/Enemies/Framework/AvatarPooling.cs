@@ -35,7 +35,7 @@ public class AvatarPooling : Component
 
     [OnMap] public CrownMode crownMode;
     [OnMap] public ObserverType observerType;
-    internal bool isCrownSelected, isWorthless;
+    internal bool isCrownSelected;
 
     public bool IsSpawned => isSpawned;
     public bool BoHeadShot => boHeadShot;
@@ -97,7 +97,6 @@ public class AvatarPooling : Component
         var enemy = entity.Need<EnemyBase>();
         var like = prfabPool.Need<EnemyBase>();
         enemy.isAreaMonster = isAreaMonster;
-        enemy.isWorthless = isWorthless;
         enemy.attackDistance = tamNhinRange != 0 ? tamNhinRange : like.attackDistance;
         if (enemy is ISummoner summoner)
         {

@@ -31,11 +31,8 @@ public abstract partial class EnemyBase
         SpawnClones(place.Flat());
         isPoison = isBurn = false;
         Perish();
-        if (!isWorthless)
-        {
-            DropHealth(place);
-            MissionManager.Instance?.CountKill();
-        }
+        DropHealth(place);
+        MissionManager.Instance?.CountKill();
         GoldDungeonManager.Instance?.DecreaseEnemyWave();
         DieDifferent();
         onDeath.Raise();
@@ -45,7 +42,7 @@ public abstract partial class EnemyBase
     public virtual void DieDifferent()
     {
         StopAll();
-        if (!isNotEXP && !isSuperBoss && !isNotEXPTemp && !isWorthless)
+        if (!isNotEXP && !isSuperBoss && !isNotEXPTemp)
             Stage.IncreaseEXP(enemyEXPMultiply);
         if (isChetChem)
         {

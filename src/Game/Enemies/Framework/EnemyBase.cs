@@ -47,8 +47,6 @@ public abstract partial class EnemyBase : Component
     [OnMap] public bool isHeavy;
     [OnMap] public bool isNotEXP;
     internal bool isNotEXPTemp;
-    /// <summary>Nobody earns anything by its death in this life, for others like it may come without end.</summary>
-    internal bool isWorthless;
     public bool isAreaMonster { get; internal set; }
     internal int enemyEXPMultiply = 1;
 
@@ -136,7 +134,7 @@ public abstract partial class EnemyBase : Component
         if (animator != null && originalController is not null)
             animator.Controller = originalController;
         Entity.Tag = GameTags.Enemy;
-        isAreaMonster = isNotEXPTemp = isWorthless = isNoHeadShot = isCrown = false;
+        isAreaMonster = isNotEXPTemp = isNoHeadShot = isCrown = false;
         enemyEXPMultiply = 1;
         HideCrown(false);
         HideObserver();

@@ -80,7 +80,7 @@ public partial class EnemyGround
     protected void LeaveBody(bool leavesBag)
     {
         Hero.NinjaKilledEnemy(Transform.Position);
-        if (leavesBag && !isWorthless)
+        if (leavesBag)
             Stage.RoiTuiTien(Transform.Position, chetdash || isChetChem || isDashChetCheck);
         KeuGiayChet();
         anim.Reset("Attack");
