@@ -73,7 +73,7 @@ def camp():
 
 
 def lancers():
-    """Somebody paces across you with a lance, and forgets whoever is in the trench. Then a chest that takes three thousand for one duel."""
+    """Somebody paces across you with a lance, and forgets whoever is in the trench. Then a chest that takes three thousand copper for one duel."""
     s = Segment("b27-2-lancers", 136, 30, BONE)
     line = [(0, 8), (26, 8)] + trench(s, 26, 8, wide=6, jars=5) + [(50, 8)] + trench(s, 50, 8, wide=5, jars=4) + trench(s, 60, 8, wide=6, deep=3.6, jars=5)
     s.ground(*line, (136, 8))
@@ -94,7 +94,7 @@ def lancers():
     s.put("checkpoint", 78, 8)
     s.put("pickups/health", 81, 9.4)
     # the duel
-    s.put("sign", 85, 8, key="!", words="3000 gold for one duel")
+    s.put("sign", 85, 8, key="!", words="3000 copper for one duel")
     s.put("altars/samurai", 92, 8, Linh=samurai(s, 101, 8, "RoiBonus"))
     fire(s, 106, 8, 1.4)
     s.foe("bone-soldier", 97, 8, hpThayDoi=0.6)  # he would have liked to be paid, too

@@ -48,9 +48,9 @@ public sealed class OldGuardTests : BeastPlay
     }
 
     [Theory]
-    [InlineData(2999, 9000, false)]
-    [InlineData(3000, 0, true)]
-    public void An_altar_calls_its_samurai_for_whoever_can_pay(int purse, int everFound, bool expected)
+    [InlineData(2999, false)]
+    [InlineData(3000, true)]
+    public void An_altar_calls_its_samurai_for_whoever_has_the_copper(int copper, bool expected)
     {
         var samurai = Scene.Add(Prefabs.Build("enemies/altar-samurai")!).Need<Samurai>();
         samurai.summoner = samurai.Transform;
@@ -60,10 +60,10 @@ public sealed class OldGuardTests : BeastPlay
         Game.Step(3);
         Assert.False(samurai.Entity.Active);
 
-        (Profile.playerGold, MainEventsLog.Instance.coin) = (purse, everFound);
+        (Profile.playerGold, MainEventsLog.Instance.coin) = (9000, copper);
         Put(8, Floor + 3);
         Game.Advance(2.4f);
-        Assert.Equal((expected, expected ? 0 : purse), (samurai.Entity.Active, Profile.playerGold));
+        Assert.Equal((expected, expected ? 0 : copper, 9000), (samurai.Entity.Active, MainEventsLog.Instance.coin, Profile.playerGold));
         Put(3, 3.8f);
         Game.Advance(5);
         // Unpaid it comes up again.

@@ -47,17 +47,32 @@ public class SummonSamurai : Component
     protected override void ContactBegin(Contact contact)
     {
         var standsOnIt = contact.PointCount > 0 && contact.Point(0).Normal.Y < 0;
-        DiXuong |= standsOnIt && contact.Entity.Tag == GameTags.Player;
+        if (standsOnIt && contact.Entity.Tag == GameTags.Player)
+            Carry(true);
     }
 
-    protected override void ContactEnd(Contact contact) => DiXuong &= contact.Entity.Tag != GameTags.Player;
+    protected override void ContactEnd(Contact contact)
+    {
+        if (contact.Entity.Tag == GameTags.Player)
+            Carry(false);
+    }
+
+    protected override void Disabled() => Carry(false);
+
+    /// <summary>Whoever stands on it sees what he could pay.</summary>
+    private void Carry(bool hero)
+    {
+        if (hero != DiXuong)
+            MainEventsLog.Instance?.ShowPurse(hero);
+        DiXuong = hero;
+    }
 
     protected override void PhysicsStep()
     {
         if (end)
             return;
         var hasArrived = Transform.StepTo(DiXuong || finish ? EndPosition : StartPosition, speed);
-        if (!finish && Transform.Position.Y < BorderPosition.Y && MainEventsLog.Instance.CanPay(priz))
+        if (!finish && Transform.Position.Y < BorderPosition.Y && MainEventsLog.Instance.coin >= priz)
         {
             finish = true;
             Run(Summon());
