@@ -67,11 +67,11 @@ public static partial class Kit
         return Box(name, width, height, Box("face").Filling().With(face), contents).With(new Button(), paper).OnClick(paper, nameof(paper.Sound));
     }
 
-    /// <summary>A round play control with its sign; set <see cref="RoundControl.Ready"/> while its ability cools down.</summary>
+    /// <summary>A round play control with its sign; set <see cref="RoundControl.Rest"/> while its ability cools down.</summary>
     public static Entity Control(string name, string glyph, float diameter, float signSize = 1)
     {
         var face = new Image { Sprite = Sprite("screens/control") };
-        var fan = new Image { Sprite = Sprite("screens/control-fan"), FillMode = FillMode.Clockwise };
+        var fan = new Image { Sprite = Sprite("screens/control-fan"), FillMode = FillMode.Clockwise, Fill = 0 };
         var sign = Picture("glyphs/" + glyph, diameter * 0.55f * signSize);
         return Box(name, diameter, diameter, Box("face").Filling().With(face), Box("fan").Filling().With(fan), sign.At(Spot.Middle)).With(
             new Button { TouchMargin = Math.Max(0, (88 - diameter) / 2) },

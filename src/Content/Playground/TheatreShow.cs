@@ -14,7 +14,7 @@ public sealed class TheatreShow : Component
 
     protected override void Started() => CallEvery(nameof(Move), Beat, Beat);
 
-    protected override void Frame() => dash.Ready = MathF.Min(1, Time.RealNow % 4 / 3);
+    protected override void Frame() => dash.Rest = MathF.Max(0, 1 - Time.RealNow % 4 / 3);
 
     public void Again() => gold.Value += 1000;
 

@@ -32,7 +32,7 @@ internal class WidgetsShow : Component
 
     protected override void Frame()
     {
-        dash.Ready = MathF.Min(1, Time.RealNow % 4 / 3);
+        dash.Rest = MathF.Max(0, 1 - Time.RealNow % 4 / 3);
         experience.Fill = Time.RealNow % 5 / 5;
         shine.Set("_ShinePos", -0.4f + 2.4f * (Time.RealNow % 2 / 2));
         volume.Value = 0.5f + 0.4f * MathF.Sin(Time.RealNow);

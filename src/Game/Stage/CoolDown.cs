@@ -17,12 +17,14 @@ internal sealed class CoolDown
         End = Time.Now + seconds;
     }
 
-    public void Frame()
+    /// <summary>True while it runs, and once more when it has ended.</summary>
+    public bool Frame()
     {
         if (!Runs)
-            return;
+            return false;
         Left = Seconds > 0 ? Math.Max(0, (End - Time.Now) / Seconds) : 0;
         Runs = Left > 0;
+        return true;
     }
 
     public void Stop()

@@ -19,16 +19,14 @@ public partial class MainEventsLog
 
     private void RunFills()
     {
-        _dash.Frame();
-        _throw.Frame();
-        _transformation.Frame();
-        _shape.Frame();
-        DashCoolDown.Fill = 1 - colD;
-        FiCoolDown.Fill = 1 - colF;
-        if (Hero.isTransing)
-            Trans2CoolDown.Fill = colT2;
-        else
-            TransCoolDown.Fill = 1 - colT;
+        if (_dash.Frame())
+            UpdateValue1(colD);
+        if (_throw.Frame())
+            UpdateValue2(colF);
+        if (_transformation.Frame())
+            UpdateValue3(colT);
+        if (_shape.Frame())
+            UpdateValue4(colT2);
     }
 
     private void EmptyFills()
@@ -37,7 +35,18 @@ public partial class MainEventsLog
         _throw.Stop();
         _transformation.Stop();
         _shape.Stop();
+        UpdateValue1(0);
+        UpdateValue2(0);
+        UpdateValue3(0);
+        UpdateValue4(0);
     }
+
+    // ---- the gauges, which also show what others set while no cool-down runs ----
+
+    public void UpdateValue1(float cool) => DashCoolDown.Fill = cool;
+    public void UpdateValue2(float cool) => FiCoolDown.Fill = cool;
+    public void UpdateValue3(float cool) => TransCoolDown.Fill = cool;
+    public void UpdateValue4(float cool) => Trans2CoolDown.Fill = cool;
 
     // ---- the part that is left ----
 
@@ -53,6 +62,11 @@ public partial class MainEventsLog
     {
         Set(PlaySkillsCanvas, xuoi == 0);
         Set(Trans1CoolDown.Alive()?.Entity, xuoi != 0);
+        if (xuoi != 0)
+            return;
+        // He may take it off before its time.
+        _shape.Stop();
+        UpdateValue4(0);
     }
 
     public void ChangeTransButtonColor() =>

@@ -71,8 +71,11 @@ for k, c in (("health", RED), ("energy", GOLD), ("jade", JADE)):
 out("bar-plain", 48, 18, 0, (4, 0, 10, 0), lambda x, y: path(_blade(x, y, 48, 18, 18 * 0.45), "#FFFFFF"))
 out("bar-window", 60, 60, 2, (20, 20, 20, 20), lambda x, y: path(cut(x, y, 60, 60, 12, 5, 12, 5), "#FFFFFF"))
 out("bar-lost", 48, 32, 0, (4, 0, 18, 0), lambda x, y: path(_blade(x, y, 48, 32, 32 * 0.45), CREAM, 0.85))
-for nme, a in (("control", {}), ("control-pressed", {"state": "pressed"}), ("control-cooling", {"v": 0}), ("control-fan", None)):
-    out(nme, 160, 160, 28, None, (lambda x, y: control(x + 80, y + 80, 80, None, **a)) if a is not None else (lambda x, y: fan(x + 81, y + 82, 70.4, 1)))
+for nme, a in (("control", {}), ("control-pressed", {"state": "pressed"}), ("control-cooling", {"state": "disabled"})):
+    out(nme, 160, 160, 28, None, lambda x, y: control(x + 80, y + 80, 80, None, **a))
+# The rest after a skill, and the time that is left in another shape.
+out("control-fan", 160, 160, 28, None, lambda x, y: fan(x + 81, y + 82, 70.4, 1))
+out("control-time", 160, 160, 28, None, lambda x, y: fan(x + 81, y + 82, 70.4, 1, "#2F8577", "#276F68"))
 out("select", 96, 96, 12, (40, 40, 40, 40), lambda x, y: select(x, y, 96, 96, "#FFFFFF"))
 # With an edge of ink, so that it's seen on lit paper, too.
 out(

@@ -363,8 +363,8 @@ def bar(x, y, w, h, v, col=RED, ghost=None, name="bar"):
     )
 
 
-def fan(cx, cy, r, v, a="#5F4488", b="#4E3674", pleats=16):
-    """A cool-down as a paper fan that unfolds clockwise from the top: v is the part already back (0..1)."""
+def fan(cx, cy, r, v, a="#190F34", b="#221644", pleats=16):
+    """What is left of a cool-down (0..1), as the shade of a paper fan that folds up again to the top."""
     A, B = "", ""
     st = 360 / pleats
     end = 360 * v
@@ -392,12 +392,11 @@ def control(cx, cy, r, gl=None, v=1, state="ready", name="control", gs=1):
     tr = f'transform="translate(0 {dy})"' if dy else ""
     o += [
         path(d, "#F0A97C" if ready else "#7A5590", extra=tr),
-        path(d, "#5A3F86" if press else "#3D2A66" if ready else "#190F34", extra=f'transform="translate(1.8 {n(2.6+dy)})"'),
+        path(d, "#5A3F86" if press else "#3D2A66", extra=f'transform="translate(1.8 {n(2.6+dy)})"'),
     ]
-    if ready:
-        o.append(path(circle(cx + 1.5, cy + 2 + dy, r * 0.8), "#6A4A92" if press else "#4B3478"))
-    elif v > 0:
-        o.append(fan(cx + 1, cy + 2, r * 0.88, v))
+    o.append(path(circle(cx + 1.5, cy + 2 + dy, r * 0.8), "#6A4A92" if press else "#4B3478"))
+    if v < 1:
+        o.append(fan(cx + 1, cy + 2, r * 0.88, 1 - v))
     if gl:
         o.append(
             g(

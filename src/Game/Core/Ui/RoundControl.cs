@@ -1,7 +1,7 @@
 namespace Duskfable.Game;
 
 /// <summary>
-/// A round play control. While its ability cools down, a paper fan unfolds clockwise from the top; when it is whole again the control
+/// A round play control. While its ability cools down, a shade like a paper fan lies on it and folds up to the top; when it is gone the control
 /// lights up with a little jump.
 /// </summary>
 public class RoundControl : Component
@@ -12,15 +12,15 @@ public class RoundControl : Component
     private static readonly Color Dimmed = Palette.Hex(0xA89AAC);
 
     public Sprite ready, pressed, cooling;
-    /// <summary>The disc, the fan whose fill is the part that has come back, and the sign on top.</summary>
+    /// <summary>The disc, the fan whose fill is the part of the rest that is left, and the sign on top.</summary>
     public Image face, fan, sign;
 
     private Button? _button;
     private Glide _pop;
     private bool _wasReady = true;
 
-    /// <summary>The part that has come back, 0 to 1.</summary>
-    public float Ready { get => fan.Fill; set => fan.Fill = value; }
+    /// <summary>The part of its rest that is left, from 1 to 0.</summary>
+    public float Rest { get => fan.Fill; set => fan.Fill = value; }
 
     protected override void Created() => _button = Get<Button>();
 
@@ -28,9 +28,8 @@ public class RoundControl : Component
 
     protected override void Frame()
     {
-        bool isReady = fan.Fill >= 1, held = isReady && _button.Alive() is { Held: true };
+        bool isReady = Rest <= 0, held = isReady && _button.Alive() is { Held: true };
         face.Sprite = !isReady ? cooling : held ? pressed : ready;
-        fan.Entity.Active = !isReady;
         sign.Colour = isReady ? Color.White : Dimmed;
         sign.Rect.AnchoredPosition = new Vector2(0, held ? -PressDepth : 0);
 
