@@ -1,3 +1,5 @@
+using Duskfable.Game.Older;
+
 namespace Duskfable.Content;
 
 /// <summary>
@@ -31,6 +33,7 @@ public static class KeptManagers
             here.Shown = () => ShortPlay.Build(plays.Next());
         }
         Keep(IAPController.Instance, "Store", () => new IAPController());
+        Keep(IAPManager.Instance, "OlderStore", () => new IAPManager());
     }
 
     /// <summary>Managers of menus, which talk to their screens while they start.</summary>

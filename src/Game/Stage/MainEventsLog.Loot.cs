@@ -116,6 +116,8 @@ public partial class MainEventsLog
 
     // ---- prices ----
 
+    public void ShowPurse(bool shown) => Set(CoinPurse, shown);
+
     public void TruPhiCheck()
     {
         dM -= checkDm;
@@ -126,13 +128,9 @@ public partial class MainEventsLog
         HUDOut.Alive()?.ShowDMHudOut(-checkDm, Hero.Transform);
     }
 
-    /// <summary>By the purse that one sees, which is another than what was ever found on the road.</summary>
-    public bool CanPay(int price) => (CharacterStats.Instance?.playerGold ?? coin) >= price;
-
     public void TruPhiSum(int i)
     {
-        coin = Math.Max(0, coin - i);
-        CharacterStats.Instance?.ConsumeGold(i);
+        coin -= i;
         ShowCoins();
         HUDOut.Alive()?.ShowCoinHudOut(-i, Hero.Transform);
     }
@@ -159,8 +157,12 @@ public partial class MainEventsLog
                 CharacterStats.Instance?.IncreaseGem(gems);
                 Keep(("_DM", dM));
                 Preferences.WaitForDisk();
-                ShowGems();
             }
+        if (currencyPanel.Alive() is { ActiveInScene: true })
+            ShowWallet();
+        // A pack may come late, when he is on his way again.
+        if (PurchaseCanvas is not { ActiveInScene: true })
+            return;
         Show(HoiSinhCanvas);
         Hide(PurchaseCanvas);
     }

@@ -5,8 +5,12 @@ public partial class MainEventsLog
 {
     public Entity buttonActack, buttonAction, buttonActionKey;
     public Entity PlayCanvas, PlaySkillsCanvas, PlayAllSkills, PauseCanvas, ShowUI, HoiSinhCanvas, GameOverCanvas;
-    /// <summary>Only with the older front end: packs of gems, and that no play is ready.</summary>
-    public Entity? PurchaseCanvas, NoVideosCanvas;
+    /// <summary>The copper, which is seen only where something costs it.</summary>
+    public Entity? CoinPurse;
+    /// <summary>Packs of gems, beside the offer of a revive.</summary>
+    public Entity? PurchaseCanvas;
+    /// <summary>Only with the older front end: no play is ready.</summary>
+    public Entity? NoVideosCanvas;
     public Entity FinishCavas, FinishDungeonCanvas, BlackScene, LoadingPanel, currencyPanel, abiCollectCanvas;
     public Entity buffPanel, HealthIconTransform, HealthIcon, dashQuayVeIcon, AtfWarning, SkillSelectButton, SnowObj;
     public Label CoinText, DMText, StaminaText, mangchet, giaHsTxt;
@@ -15,9 +19,9 @@ public partial class MainEventsLog
     public Label? Life_bar, Life_bar1, CoinText1, DMText1;
     public Label lvText, levelTextPro, skillCount;
     public Label? lvTextShadow, CloneStacks;
-    /// <summary>They fill as a skill comes back.</summary>
+    /// <summary>Shades on the buttons, which shrink until the skill is ready.</summary>
     public Image DashCoolDown, FiCoolDown, TransCoolDown;
-    /// <summary>It empties while he is transformed.</summary>
+    /// <summary>The time that he is still transformed.</summary>
     public Image Trans2CoolDown;
     /// <summary>The part of the level that is reached.</summary>
     public Ring sliderExp;
@@ -31,7 +35,7 @@ public partial class MainEventsLog
     public AudioSource AudioSource_EnemyChem, AudioSource_Click_Failse, AudioSource_Key, AudioSource_CanGat;
     /// <summary>None where buttons are heard by themselves.</summary>
     public AudioSource? AudioSource_Click;
-    public AudioClip[] AudioClip_EnemyXienkk = [], AudioClip_EnemyChemK = [];
+    public AudioClip[] AudioClip_EnemyXienkk = [], AudioClip_EnemyXienkg = [], AudioClip_EnemyChem = [], AudioClip_EnemyChemK = [];
     public AudioClip[] AudioClip_Set = [];
     public AudioClip AudioClip_3mang, tingtingDm, tingtingG, AudioClip_AnKey, AudioClip_NoKey;
 }

@@ -208,7 +208,7 @@ public sealed class OlderMenuTests : ContentTests
     public void An_order_is_complete_when_it_was_handed_over(string product, string scene, int gems, bool complete)
     {
         Open(scene);
-        var store = IAPManager.Instance ?? Scene.Add(new Entity("Store").With(new IAPManager())).Need<IAPManager>();
+        var store = IAPManager.Instance;
         var order = new StoreOrder(product.Length == 0 ? [] : [product], "order 1");
         Assert.Equal((complete, complete), (store.ProcessPurchase(order), store.ProcessPurchase(order)));
         Assert.Equal(gems, Int("_DM"));
@@ -225,7 +225,7 @@ public sealed class OlderMenuTests : ContentTests
             if (line.Text.StartsWith("mua diamond", StringComparison.Ordinal))
                 saved = File.ReadAllText(Path.Combine(App.SaveFolder, "preferences.json"));
         };
-        Scene.Add(new Entity("Store").With(new IAPManager())).Need<IAPManager>().ProcessPurchase(new StoreOrder(["d5a"], "order 1"));
+        IAPManager.Instance.ProcessPurchase(new StoreOrder(["d5a"], "order 1"));
         Log.Listener = null;
         Assert.Contains("\"_DM\": 7500", saved);
         Assert.Contains($"\"{IAPReceiptGuard.GRANTED_TX_KEY}\": ", saved);

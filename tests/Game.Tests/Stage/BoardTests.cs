@@ -31,7 +31,7 @@ public sealed class BoardTests : CardPlay
     [Theory]
     [InlineData(5000, 120, 1, "Relight for copper")]
     [InlineData(100, 120, 2, "Relight for gems")]
-    [InlineData(100, 20, 1, "End the stage")]
+    [InlineData(100, 20, 2, "End the stage")]
     public void Without_a_life_the_keys_of_play_answer_but_not_in_the_heat(int copper, int gems, int presses, string answer)
     {
         (Stage.coin, CharacterStats.Instance.playerDiamond) = (copper, gems);
@@ -62,6 +62,26 @@ public sealed class BoardTests : CardPlay
             _ when Stage.GameOverCanvas.Active => "End the stage",
             _ => "nothing",
         };
+    }
+
+    /// <summary>The store may hand a pack over when he has long been on his way again.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Gems_lead_back_to_the_offer_only_for_whoever_waits_for_them(bool waits)
+    {
+        if (waits)
+        {
+            Stage.Life = 1;
+            Stage.Hero.iDie("");
+            Game.Advance(4);
+            Game.Click("gem packs");
+            Game.Advance(1);
+            Assert.True(Stage.PurchaseCanvas!.Active);
+        }
+        Stage.BuyDiamondSuccessed(2);
+        Assert.Equal((2500, 2500), (Stage.dM, CharacterStats.Instance.playerDiamond));
+        Assert.Equal((waits, waits, false), (Stage.HoiSinhCanvas.Active, Stage.currencyPanel.Active, Stage.PurchaseCanvas!.Active));
     }
 
     [Fact]

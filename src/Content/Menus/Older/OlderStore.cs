@@ -5,7 +5,8 @@ namespace Duskfable.Content;
 /// <summary>The older house's store: silver in four sizes, and quiet.</summary>
 internal static class OlderStore
 {
-    private static readonly (string Product, string Name, string Silver, string Price, string Picture, string Buy)[] Wares =
+    /// <summary>In a stage the same packs bring gems.</summary>
+    public static readonly (string Product, string Name, string Silver, string Price, string Picture, string Buy)[] Wares =
     [
         ("d1", "A Handful", "1000", "$0.99", "silver-0", nameof(ShopPanel.BuyDiamond_1)),
         ("d2", "A Purse", "2500", "$1.99", "silver-1", nameof(ShopPanel.BuyDiamond_2)),

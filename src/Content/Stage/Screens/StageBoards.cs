@@ -5,7 +5,11 @@ namespace Duskfable.Content;
 /// <summary>The boards on which the player decides how it goes on: at a pause, without a life, at the end.</summary>
 internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
 {
-    public Entity[] Build() => [Pause(), Revive(), GameOver(), Finish(), Wallet()];
+    public Entity[] Build()
+    {
+        var revive = Revive(out var plus);
+        return [Pause(), revive, GemPacks.Build(stage, plus), GameOver(), Finish(), Wallet(), GemPacks.Store()];
+    }
 
     private Entity Pause()
     {
@@ -22,11 +26,14 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
     private Entity MusicSwitch() =>
         Kit.Button("Music", "", Accent.Quiet, 212, 76, textSize: 24).Into(out music.musicOnOffTxt).OnClick(music, nameof(music.MusicOnOff));
 
-    private Entity Revive()
+    private Entity Revive(out Entity plus)
     {
         var copper = Kit.Price("copper", out stage.giaHsTxt, () => stage.coin >= stage.giaHs);
         var gems = Kit.Price("gem", out var number, () => CharacterStats.Instance.playerDiamond >= MainEventsLog.GemsForRevive);
         number.Text = $"{MainEventsLog.GemsForRevive}";
+        // Beside the answer that costs gems, but after all answers.
+        plus = Kit.SignButton("gem packs", "plus").TakingThought().At(Spot.BottomRight, 15, 314);
+        plus.Transform.Scale = new Vector3(0.84f, 0.84f, 1);
         stage.HoiSinhCanvas = Kit.Popup("Revive", ScreenLayer.Popups, Kit.Board("The lantern went out", 860, ShortPlayOffers.In(stage) ? 820 : 696, Accent.Jade,
             Answer(nameof(stage.liveGold), "Relight for copper", Accent.Gold, copper).DullWhileTooDear().Into(out Entity first),
             Answer(nameof(stage.liveDm), "Relight for gems", Accent.Jade, gems).DullWhileTooDear(),
@@ -35,7 +42,7 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
             Kit.Row(56, Fact("Falls so far", out stage.mangchet),
                 // It looks like the price, since the purses below the board hold no copper.
                 Kit.Row(16, Kit.Words("Copper from the road", Palette.Dusk), Kit.Price("copper", "").Into(out stage.CoinText))).At(Spot.Top, 0, 124),
-            Kit.Row(56, Kit.KeyHint("Arrows", "choose", Palette.Dusk), Kit.KeyHint("A", "take", Palette.Dusk)).At(Spot.Top, 0, 186))).AfterThought(first);
+            Kit.Row(56, Kit.KeyHint("Arrows", "choose", Palette.Dusk), Kit.KeyHint("A", "take", Palette.Dusk)).At(Spot.Top, 0, 186), plus)).AfterThought(first);
         return stage.HoiSinhCanvas.Hidden();
     }
 

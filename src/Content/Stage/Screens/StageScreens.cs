@@ -15,7 +15,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
     private Entity Hud()
     {
         var hud = new StageHud { Stage = stage };
-        var screen = Kit.Screen("Hud", ScreenLayer.Hud, Status(hud), Purse(), Stars().Shown(!stage.IsDungeon));
+        var screen = Kit.Screen("Hud", ScreenLayer.Hud, Status(hud), Purse(), Copper(), Stars().Shown(!stage.IsDungeon));
         stage.PlayCanvas = Kit.Box("controls").Filling().Holding(Steps(), Skills());
         stage.ShowUI = Kit.Box("info").Filling().Hidden();
         return screen.Holding(stage.PlayCanvas, stage.ShowUI).With(hud);
@@ -65,6 +65,12 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
             Kit.Control("pause", "pause", 92).OnPress(hero, nameof(hero.PauseOrResume))).At(Spot.TopRight, 48, 30).With(purse).Holding(stage.AtfWarning);
     }
 
+    private Entity Copper()
+    {
+        stage.CoinPurse = Kit.Price("copper", "").Into(out stage.CoinText1).At(Spot.TopRight, 48, 142);
+        return stage.CoinPurse.Hidden();
+    }
+
     private Entity Stars()
     {
         var found = new Entity[3];
@@ -92,7 +98,10 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         var shape = Control("shape", "transform", 118, nameof(hero.Button_Trans_press));
         stage.FiCoolDown = attack.Need<RoundControl>().fan;
         stage.DashCoolDown = dash.Need<RoundControl>().fan;
-        stage.TransCoolDown = stage.Trans2CoolDown = shape.Need<RoundControl>().fan;
+        stage.TransCoolDown = shape.Need<RoundControl>().fan;
+        stage.Trans2CoolDown = new Image { Sprite = Kit.Sprite("screens/control-time"), FillMode = FillMode.Clockwise, Fill = 0 };
+        // On the fan, so that it lies below the sign.
+        stage.TransCoolDown.Entity.Holding(Kit.Box("time").Filling().With(stage.Trans2CoolDown));
         dash.Holding(Kit.Picture("glyphs/reroll", 52).At(Spot.Top, 0, -34).Hidden().Into(out stage.dashQuayVeIcon));
         stage.buttonActack = Shrinks(attack);
         stage.buttonAction = Shrinks(Control("action", "up", 200, nameof(hero.Button_Attack_Press))).Hidden();
@@ -100,7 +109,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         Rests(dash, 1, 96, -178, key: "D");
         Rests(shape, 1, 0, -246, key: "W");
         stage.PlaySkillsCanvas = Kit.Box("skills").Filling().Holding(dash.At(Spot.BottomRight, 296, 232));
-        // The way back stays while the mask is worn, and its fan shows how much time is left.
+        // The way back stays while the mask is worn, and shows how much time is left.
         stage.PlayAllSkills = Kit.Box("all skills").Filling().Holding(
             stage.buttonActack.At(Spot.BottomRight, 60, 54), stage.buttonAction.At(Spot.BottomRight, 60, 54),
             stage.buttonActionKey.At(Spot.BottomRight, 60, 54), stage.PlaySkillsCanvas, shape.At(Spot.BottomRight, 60, 300));

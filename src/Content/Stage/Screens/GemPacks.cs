@@ -1,0 +1,30 @@
+namespace Duskfable.Content;
+
+/// <summary>Beside the offer of a revive: packs of the gems that it costs, and the store's sheet, which asks before it sells one.</summary>
+internal static class GemPacks
+{
+    /// <param name="opens">The button that leads here.</param>
+    public static Entity Build(MainEventsLog stage, Entity opens)
+    {
+        // The older store's packs are called by these numbers.
+        int[] packs = [1, 2, 5, 10];
+        var offers = packs.Select((pack, i) => Offer(OlderStore.Wares[i].Silver, OlderStore.Wares[i].Price).OnClick(stage, nameof(stage.IapDiamondBuyClick), pack));
+        var back = Kit.Answer(stage, nameof(stage.BackToRebornBoard), "Back");
+        var sheet = Kit.Board("Gems", 860, 790, Accent.Jade, [.. offers, back]);
+        stage.PurchaseCanvas = Kit.Popup("Gem packs", ScreenLayer.Popups, sheet, escape: back.Name, first: back.Name);
+        var board = sheet.Need<PaperPanel>();
+        opens.OnClick(board, nameof(PaperPanel.Open));
+        back.OnClick(board, nameof(PaperPanel.Close));
+        return stage.PurchaseCanvas.Hidden();
+    }
+
+    public static Entity Store()
+    {
+        var sheet = StoreSheet.Build(OlderStore.Wares.ToDictionary(ware => ware.Product + "a", ware => $"{ware.Silver} gems"));
+        sheet.GetDown<MenuKeys>(withInactive: true)!.inPlay = true;
+        return sheet;
+    }
+
+    private static Entity Offer(string gems, string price) =>
+        Kit.Button(gems, $"{gems} gems", Accent.Gold, 640, price: Kit.ShopPrice(out _, price));
+}
