@@ -298,6 +298,8 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         stage.freezzTimeTo = Warmth;
         stage.mapEvasion = Evasion;
         stage.isManDanhBoss = BossGround.Drawn.Count > 0 || HasQueen;
+        // Nobody is revived at the end of a chapter.
+        stage.lvBoss = Number % CampaignSize.StagesInChapter == 0;
         if (!IsTrial)
             return;
         stage.firstTimeAbility = -1;

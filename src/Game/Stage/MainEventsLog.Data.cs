@@ -7,6 +7,7 @@ public partial class MainEventsLog
 
     /// <summary>Numbers as text; the first is also the key of the stage's best stars.</summary>
     public string currentLevel = "1", nextLevel = "2";
+    /// <summary>No revive is offered here, and whoever has learnt level 5 of the older house's lives has one more.</summary>
     public bool lvBoss;
     /// <summary>A boss is fought here: one more life by a talent, and a longer protection after a rebirth.</summary>
     public bool isManDanhBoss;

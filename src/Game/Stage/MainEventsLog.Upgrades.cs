@@ -60,7 +60,7 @@ public partial class MainEventsLog
         t5SpeedTrans = shape >= 5;
         t10VoDich = shape >= 10;
 
-        Life = (lvBoss || isManDanhBoss) && health >= 5 ? 4 : 3;
+        Life = lvBoss && health >= 5 ? 4 : 3;
         timeBV = ProtectionByHealth[health];
         k9DayManh = resistance >= 9;
         k10BoiNhanh = resistance >= 10;

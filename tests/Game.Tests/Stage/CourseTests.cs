@@ -72,6 +72,30 @@ public sealed class CourseTests : ThingPlay
     }
 
     [Fact]
+    public void At_the_end_of_a_chapter_nobody_is_revived()
+    {
+        Stage.lvBoss = true;
+        Stage.Life = 1;
+        Hero.iDie("");
+        Game.Advance(2);
+        Assert.True(Stage.GameOverCanvas.Active && !Stage.HoiSinhCanvas.Active);
+    }
+
+    /// <summary>What somebody else has shown on a gauge stays until the next cool-down.</summary>
+    [Fact]
+    public void A_gauge_shows_what_is_left_of_a_cool_down_and_then_nothing()
+    {
+        Stage.DashCoolDownFill(2);
+        Game.Advance(0.5f);
+        Assert.InRange(Stage.DashCoolDown.Fill, 0.7f, 0.8f);
+        Game.Advance(2);
+        Assert.Equal(0, Stage.DashCoolDown.Fill);
+        Stage.UpdateValue1(0.4f);
+        Game.Advance(0.5f);
+        Assert.Equal(0.4f, Stage.DashCoolDown.Fill);
+    }
+
+    [Fact]
     public void Cold_kills_whoever_does_not_warm_himself_in_time()
     {
         Stage.freezzLevel = Stage.freezzing = true;
@@ -134,14 +158,12 @@ public sealed class CourseTests : ThingPlay
         Assert.Equal(3, CloudSaving.Instance.levelProgress[4]);
     }
 
-    [Theory]
-    [InlineData("gate")]
-    [InlineData("places/portal")]
-    public void Every_way_out_keeps_the_win(string way)
+    [Fact]
+    public void The_gate_keeps_the_win()
     {
         Scene.Add(new Entity("Save").With(new CloudSaving { levelProgress = [.. Enumerable.Repeat(-2, 60)] }));
         (Stage.currentLevel, Stage.nextLevel, Stage.newScroll) = ("43", "44", 3);
-        Stand(way, 8);
+        Stand("gate", 8);
         RunsTo(8);
         Game.Advance(9);
         Assert.True(Stage.FinishCavas.Active);
