@@ -48,14 +48,25 @@ public sealed class GuideTests : ThingPlay
     }
 
     [Fact]
-    public void A_scroll_is_put_away_after_a_while()
+    public void A_scroll_stays_until_it_is_put_away()
     {
         var panel = Stand("guides/scroll", 9).Need<Duskfable.Game.Guid>().guid;
         Put(9, OnFloor);
-        Game.Advance(3);
+        Game.Advance(20);
         Assert.True(panel.Active);
-        Game.Advance(7);
+        Tap(Keys.Enter);
         Assert.True(panel == null);
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(2, 2)]
+    public void A_guide_that_is_set_to_stay_closed_stays_so_at_later_visits(int set, int saved)
+    {
+        var stays = Stand("guides/scroll", 9, 0, guide => guide.GetDown<HuongDan>()!.isActive = set);
+        Game.Step(2);
+        Assert.Equal(saved, Preferences.GetInt("guide-panel"));
+        Assert.Equal(set == 2, stays.GetDown<HuongDan>() is null);
     }
 
     [Fact]

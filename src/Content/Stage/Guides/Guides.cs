@@ -67,8 +67,9 @@ internal static class Guides
         var guid = new Duskfable.Game.Guid();
         var slip = Slip("guide").Holding(
             Kit.Words("", Palette.Ink, 32).Sized(620, 90).Aligned(TextAlign.Left).At(Spot.Left, 80),
-            Kit.Button(read, "Got it", Accent.Ember, 280, 84, textSize: 36).OnClick(guid, read).At(Spot.Right, 50));
-        guid.guid = Kit.Screen("Guide", ScreenLayer.Track, slip).WithKeys(read).With(PropKit.Heard("popup"), new PutAway { guide = guid }).Hidden();
+            Kit.Button(read, "Got it", Accent.Ember, 280, 84, textSize: 36).OnClick(guid, read).At(Spot.Right, 50)
+                .Holding(Kit.KeyCap("Enter").At(Spot.Bottom, 0, -34)));
+        guid.guid = Kit.Screen("Guide", ScreenLayer.Track, slip).WithKeys(read).With(PropKit.Heard("popup")).Hidden();
         // The zone is gone once it has acted; what it has opened stays.
         return new Entity("guide").With(guid, Words(guid.guid, "Shrines bring you back when you fall."))
             .Holding(PropKit.Picture("stele"), Zone("zone", new HuongDan { guid = guid.guid }), guid.guid);

@@ -8,7 +8,8 @@ public class HuongDan : HeroTrigger
     public Entity guid;
     /// <summary>The preference that remembers it.</summary>
     public string nameGuild = "guide-panel";
-    internal int isActive;
+    /// <summary>2: the guide stays closed.</summary>
+    public int isActive;
 
     protected override void Started()
     {
@@ -16,7 +17,7 @@ public class HuongDan : HeroTrigger
             isActive = Preferences.GetInt(nameGuild);
         else
         {
-            Preferences.SetInt(nameGuild, 1);
+            Preferences.SetInt(nameGuild, isActive == Seen ? Seen : 1);
             Preferences.FlushLater();
         }
         if (isActive == Seen)
