@@ -19,16 +19,7 @@ public class DatTut : Component
         EndPos.Attach(null);
     }
 
-    protected override void ContactBegin(Contact contact) => Touched(contact);
-
-    /// <summary>It has come back with him on it: who stands still sinks again.</summary>
-    protected override void ContactStay(Contact contact)
-    {
-        if (Transform.Position == startPos)
-            Touched(contact);
-    }
-
-    private void Touched(Contact contact)
+    protected override void ContactBegin(Contact contact)
     {
         if (tg || contact.Entity.Tag != GameTags.Player)
             return;
