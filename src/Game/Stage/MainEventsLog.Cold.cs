@@ -34,6 +34,9 @@ public partial class MainEventsLog
             Hero.NinjaBiDongBang();
     }
 
+    /// <summary>The gauge of the cold is full again.</summary>
+    public void BDLanh() => freezzControl = freezzTimeTo;
+
     public void SuoiAmIn()
     {
         if (freezzLevel)

@@ -73,6 +73,8 @@ public partial class MainEventsLog
     }
 
     public void Click_Sound_Play() => Play(AudioSource_Click);
+    public void Setting() => Click_Sound_Play();
+    public void BackToRebornBoard() => Click_Sound_Play();
 
     /// <summary>What the player can spend on the board before him.</summary>
     public void ShowWallet()
@@ -134,6 +136,9 @@ public partial class MainEventsLog
         BeginLeaving();
         Scene.Load("Select");
     }
+
+    public void BackToMainNoAds() => BackToMain();
+    public void BackToMainNoAds2() => BackToMain();
 
     /// <summary>The hard way was chosen for this stage alone, and leads through stages that are won.</summary>
     public void NextLevel()

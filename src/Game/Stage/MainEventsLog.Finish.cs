@@ -90,6 +90,8 @@ public partial class MainEventsLog
         StageProgress.Win(Stage, stars: 3);
     }
 
+    public void SaveChapter(int level) => StageProgress.SaveChapter(level);
+
     // ---- dungeons ----
 
     public void NhanThuongDungeon()

@@ -154,6 +154,8 @@ public partial class MainEventsLog
         Show(GameOverCanvas);
     }
 
+    public void hoisinhroi() => Hide(HoiSinhCanvas);
+
     public void TingTingG() => Play(AudioSource_Ting, tingtingG);
     public void TingTingDM() => Play(AudioSource_Ting, tingtingDm);
 

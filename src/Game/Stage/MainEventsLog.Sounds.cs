@@ -13,6 +13,8 @@ public partial class MainEventsLog
     public bool g1;
 
     public void EnemyXienKK() => Cry(AudioClip_EnemyXienkk);
+    public void EnemyXienKG() => Cry(AudioClip_EnemyXienkg);
+    public void EnemyChem() => PlayAny(AudioSource_EnemyChem, AudioClip_EnemyChem);
     public void EnemyChemK() => PlayAny(AudioSource_EnemyChem, AudioClip_EnemyChemK);
     public void DienGiat(Vector3 p) => SetGiat(p);
 

@@ -17,13 +17,13 @@ internal static class StageProgress
             if (stage < levels.Length)
                 levels[stage] = CloudSaving.OpenStage;
             CloudSaving.SetInt(CloudSaving.STAGE_PROGRESS, stage);
-            EndChapter(stage);
+            SaveChapter(stage);
         }
         CloudSaving.SaveLevel(stage - 1, stage <= levels.Length ? Math.Max(levels[stage - 1], stars) : stars);
     }
 
     /// <summary>The last stage of a chapter opens the next one.</summary>
-    public static void EndChapter(int stage)
+    public static void SaveChapter(int stage)
     {
         if (stage % CampaignSize.StagesInChapter == 0 && stage / CampaignSize.StagesInChapter is > 0 and <= Chapters)
             CloudSaving.SetInt(CloudSaving.CHAPTER_PROGRESS, stage / CampaignSize.StagesInChapter);

@@ -18,6 +18,8 @@ internal static class StageSounds
         stage.AudioSource_CanGat = board.Source("lever");
 
         stage.AudioClip_EnemyXienkk = AudioClip.Takes("enemy-death");
+        stage.AudioClip_EnemyXienkg = AudioClip.Takes("monster-death");
+        stage.AudioClip_EnemyChem = AudioClip.Takes("hit-flesh");
         stage.AudioClip_EnemyChemK = AudioClip.Takes("hit-metal");
         stage.AudioClip_Set = AudioClip.Takes("lightning-hit");
         stage.AudioClip_3mang = AudioClip.Get("bell");

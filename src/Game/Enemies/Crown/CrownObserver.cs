@@ -11,7 +11,8 @@ public class CrownObserver : Component
     public bool includeSpawnPoints;
     public AudioClip? alarmClip;
     public float alarmVolume = 1;
-    internal AudioSource? alarmAudio;
+    /// <summary>Its own source, unless it is told another.</summary>
+    public AudioSource? alarmAudio;
     internal StealthObserver observer;
     internal EnemyBase? enemy;
     internal EnemyGround? ground;

@@ -6,7 +6,7 @@ namespace Duskfable.Game;
 public class MocDay : ActionProp
 {
     /// <summary>The place where the hook holds; by default the end of the path.</summary>
-    internal Transform targetEnd;
+    public Transform targetEnd;
     /// <summary>The first point moves to wherever the hero stands.</summary>
     public Transform[] path = [];
     public Collider col;

@@ -11,5 +11,11 @@ public class MocTreoStart : ActionProp
             CallLater(nameof(DoIt), delayBung);
     }
 
+    protected override void Release()
+    {
+        base.Release();
+        Log.Info("out");
+    }
+
     public void DoIt() => Stage.ActiveOut();
 }

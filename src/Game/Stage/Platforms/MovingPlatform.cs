@@ -7,7 +7,7 @@ public class MovingPlatform : Component, ITravels
     /// <summary>The far end.</summary>
     public Transform MovePosition;
     /// <summary>The platform is on its way back.</summary>
-    internal bool OnTheMove;
+    public bool OnTheMove;
 
     internal Vector3 StartPosition, EndPosition;
 

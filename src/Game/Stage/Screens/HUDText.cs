@@ -5,7 +5,7 @@ public class HUDText : Component
 {
     private const float Push = 1500;
 
-    public Color coinColor = new(255, 200, 97), dmColor = new(63, 181, 155);
+    public Color coinColor = new(255, 200, 97), dmColor = new(63, 181, 155), critColor = new(224, 90, 60);
     public Entity[] coinHUD = [];
     public int c;
 
@@ -13,6 +13,12 @@ public class HUDText : Component
 
     public void ShowCoinHudOut(int amount, Transform target) => ShowOut(coinColor, Signed(amount), target.Position);
     public void ShowDMHudOut(int amount, Transform target) => ShowOut(dmColor, Signed(amount), target.Position);
+
+    /// <summary>Where the number already is.</summary>
+    public void ShowCoinHud(int amount) => ShowOut(coinColor, Signed(amount), null);
+    public void ShowDMHud(int amount) => ShowOut(dmColor, Signed(amount), null);
+
+    public void ShowHudPos(Vector3 position) => ShowOut(critColor, "Critical", position);
 
     private static string Signed(int amount) => amount >= 1 ? $"+{amount}" : amount.ToString();
 

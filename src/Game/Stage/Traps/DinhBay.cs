@@ -17,6 +17,7 @@ public class DinhBay : Component
     /// <summary>Pins the limbs of the ragdoll ("dính").</summary>
     public void DinhRagdollVaoDay()
     {
+        Log.Info("ddm");
         active = false;
         Physics.CircleAll(connectPoint.Position.Flat(), Radius, Around);
         foreach (var limb in Around)

@@ -30,7 +30,11 @@ public class TrapSet : Component
     }
 
     /// <summary>Begins to strike ("bắt đầu giật").</summary>
-    public void BatDauGiat() => anim.Set("Giat");
+    public void BatDauGiat()
+    {
+        anim.Set("Giat");
+        Log.Info("gattt");
+    }
 
     public void ChuanBi()
     {

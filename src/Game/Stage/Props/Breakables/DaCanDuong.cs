@@ -7,7 +7,7 @@ public class DaCanDuong : Component
     private const float GoneSeconds = 5;
 
     public Animator anim;
-    internal float hp = 3;
+    public float hp = 3;
     /// <summary>What a shot takes, and what a slash or dash ("chém") takes.</summary>
     public float hitP = 0.5f, chemP = 1;
     internal bool isAlive;

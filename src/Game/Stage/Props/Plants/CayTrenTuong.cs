@@ -113,6 +113,9 @@ public class CayTrenTuong : Plant
         Launch(Rng.Int(6, 20));
     }
 
+    /// <summary>The same ("nhả hạt", spits seeds).</summary>
+    public void NhaHat() => Nem();
+
     private bool IsHeroAhead()
     {
         var hero = Hero.Transform.Position;

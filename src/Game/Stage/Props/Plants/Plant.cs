@@ -7,9 +7,9 @@ public abstract class Plant : Component
     internal bool active = true;
     /// <summary>The animator, on a thing of its own which is hidden while the plant sleeps.</summary>
     public Animator anim;
-    internal int hp;
+    public int hp;
     /// <summary>Seconds from opening to the first attack.</summary>
-    internal float firstDelay;
+    public float firstDelay;
     internal bool closing = true;
     /// <summary>The health that it began with ("chuẩn", standard).</summary>
     internal int hpChuan;

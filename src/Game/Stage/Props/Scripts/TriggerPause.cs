@@ -5,7 +5,7 @@ public class TriggerPause : HeroTrigger
 {
     public float delay;
     /// <summary>Keeps the clock running after all.</summary>
-    internal bool deactive;
+    public bool deactive;
     /// <summary>The way on, shown while the clock stands still.</summary>
     public Entity? panel;
 

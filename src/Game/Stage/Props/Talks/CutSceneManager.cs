@@ -37,11 +37,12 @@ public class CutSceneManager : Component
     public void closeDialog()
     {
         Optional.Hide(nameText.Entity, dialogText.Entity);
-        SetUIcanVas();
+        // A dying hero gets the controls back with his rebirth.
+        uiCanvas.Active = !NinjaMovementScript.Instance.isDieing;
     }
 
-    /// <summary>Gives the play controls back. A dying hero gets them with his rebirth.</summary>
-    public void SetUIcanVas() => uiCanvas.Active = !NinjaMovementScript.Instance.isDieing;
+    /// <summary>Takes the play controls away, or gives them back.</summary>
+    public void SetUIcanVas() => uiCanvas.Active = !uiCanvas.Active;
 
     private IEnumerator<Wait> Talk()
     {

@@ -12,6 +12,9 @@ public class MapTrack : Component
     public float checkInterval = 0.25f, epsilon = 0.01f;
     public float bestProgress01, lastCheckTime;
     public bool reachedEnd;
+    /// <summary>The farthest that he has come, as a part of the way and in percent.</summary>
+    public float Progress01 => bestProgress01;
+    public float ProgressPercent => bestProgress01 * 100;
     public EventList<float> OnProgressChanged = new();
     public EventList OnReachedEnd = new();
 
