@@ -5,7 +5,7 @@ public static class EmberStoryScene
 {
     public const string Name = "Cot46";
 
-    private const float RidgeHeight = 6;
+    private const float RidgeHeight = 6.55f;
 
     private static readonly Color Glowing = new(0xC8, 0x5A, 0x4A), Evening = new(0xD8, 0xA8, 0xB8);
 
@@ -19,7 +19,7 @@ public static class EmberStoryScene
     /// <summary>He has come down from his vane, and both look west.</summary>
     private static Entity Ridge() => Scenery.Country("Ridge", "sky").Holding(
         Scenery.Standing("sky-road/cock-roof", 3, 1.2f, 12),
-        Scenery.Figure("weathercock", 6, looksLeft: true, size: 0.75f).Raised(RidgeHeight), Scenery.Figure("hero", 0.4f, looksLeft: true).Raised(RidgeHeight));
+        Scenery.Figure("weathercock", 4.5f, looksLeft: true, size: 0.75f).Raised(RidgeHeight), Scenery.Figure("hero", 1.75f, looksLeft: true).Raised(RidgeHeight));
 
     private static Entity Gorge() => Scenery.Country("Gorge", "ember").Holding(
         Scenery.Standing("ember-road/lava-fall", -11, 1.2f, 14), Scenery.Standing("ember-road/machine", 7, 1.3f, 13), Scenery.Standing("ember-road/flat", -4, 1.2f, 12),

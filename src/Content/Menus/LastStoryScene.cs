@@ -75,18 +75,18 @@ public static class LastStoryScene
             Person("lamplighter", -2.5f, 2), Scenery.Figure(Puppet, 2.4f, looksLeft: true, size: 1.7f), Scenery.Piece("bosses/abbot-bell", -6.6f, 4.4f, 6));
         foreach (var x in (ReadOnlySpan<float>)[-11, -9, 5.5f, 7.5f, 9.5f, 11.5f])
             street.Holding(Person("light", x, 1.8f));
-        return street.Holding(Sheet(read ? 0.9f : -0.4f, read ? 7.4f : 4.6f));
+        return street.Holding(read ? Sheet(1.38f, 5.1f, depth: 6) : Sheet(-0.4f, 4.6f, depth: 3));
     }
 
-    /// <summary>The last page.</summary>
-    private static Entity Sheet(float x, float y) => Scenery.Piece("effects/page", x, y, 3);
+    /// <summary>The last page; at depth 6 it is held by his fingers.</summary>
+    private static Entity Sheet(float x, float y, float depth) => Scenery.Piece("effects/page", x, y, depth);
 
     // ---- what he reads ----
 
     private static Entity Backstage(bool boy)
     {
         var behind = new Entity("Backstage").Holding(
-            Scenery.Sheet("indoors-dark/layer-2", 40), Scenery.Sheet("indoors-dark/layer-3", 30), Scenery.Ground(DeepNight), Strip(7.5f),
+            Scenery.Sheet("indoors-dark/layer-2", 40), Scenery.Sheet("indoors-dark/layer-3", 30), Scenery.Ground(DeepNight, "indoors-dark"), Strip(7.5f),
             Scenery.Piece("stage/lantern", 3.5f, Scenery.Floor, 11));
         return boy
             ? behind.Holding(Scenery.Piece("errands/office-chair", 1, Scenery.Floor, 6, scale: 1.6f), Person("child", 1, 1.9f, 1.5f), Person("lamplighter", -4.5f, 1.9f))
@@ -101,9 +101,13 @@ public static class LastStoryScene
 
     private static Entity FullHouse()
     {
-        var house = new Entity("Full house").Holding(Scenery.Sheet("indoors-red/layer-2", 40), Scenery.Sheet("indoors-red/layer-3", 30), Scenery.Ground(DeepNight));
+        const float row = 1.6f;
+        var house = new Entity("Full house").Holding(
+            Scenery.Sheet("indoors-red/layer-2", 40), Scenery.Sheet("indoors-red/layer-3", 30), Scenery.Ground(DeepNight, "indoors-red"),
+            Plain(0, 9, new Vector2(40, row), new Color(0x3A, 0x1E, 0x40)).Raised(Scenery.Floor + row / 2 - 8.5f),
+            Plain(0, 8.9f, new Vector2(40, 0.1f), new Color(0x8A, 0x48, 0x5C)).Raised(Scenery.Floor + row - 8.5f));
         for (var i = 0; i < Neighbours.Length; i++)
-            house.Holding(Scenery.Piece(Neighbours[i], -12.5f + 2.7f * i, Scenery.Floor + 1.6f, 8, Night, 1.4f));
+            house.Holding(Scenery.Piece(Neighbours[i], -12.5f + 2.7f * i, Scenery.Floor + row, 8, Night, 1.4f));
         for (var x = -12; x <= 12; x += 3)
             house.Holding(x == 3 ? Person("lamplighter-bench", x, 1.8f) : Scenery.Piece("errands/office-chair", x, Scenery.Floor, 6, DeepNight, 1.8f));
         return house.Holding(Scenery.Figure("last-usher", 7, looksLeft: true, size: 0.8f));
@@ -142,7 +146,7 @@ public static class LastStoryScene
         Scenery.Piece("jar", 6, Scenery.Floor, 8), Scenery.Petals(), Scenery.Sheet("layer-5-near", -5));
 
     private static Entity Room() => new Entity("Room").Holding(
-        Scenery.Sheet("indoors/layer-2", 40), Scenery.Sheet("indoors/layer-3", 30), Scenery.Ground(Night),
+        Scenery.Sheet("indoors/layer-2", 40), Scenery.Sheet("indoors/layer-3", 30), Scenery.Ground(Night, "indoors"),
         Person("hien", -2.5f, 1.7f), Scenery.Figure(Puppet, 3, looksLeft: true, size: 1.7f), Scenery.Standing("roadside/tea", 0.3f, depth: 6),
         Scenery.Piece("indoors/lantern", 7.5f, Scenery.Floor, 11));
 
