@@ -71,7 +71,7 @@ public static class BalanceScene
             Kit.Row(16,
                 Small("Wear", "Wear it").OnClick(stats, nameof(ToolStats.SwapWeapon)),
                 Small("WearAll", "A whole set").OnClick(stats, nameof(ToolStats.SwapAllWeapon)),
-                Kit.Words("of level"), Choose(out stats.levelChooser, 90)));
+                Kit.Words("of level"), Level(out stats.inputFieldLevel)));
         return Page("stats", WideWidth).Holding(choice.At(Spot.TopLeft, 40, 40), worn.At(Spot.TopLeft, 1140, 40)).With(stats);
     }
 
@@ -115,6 +115,16 @@ public static class BalanceScene
             Small("Back", "<", 52).OnClick(chooser, nameof(Chooser.Back)),
             Kit.Box("value", width, 52, Kit.Number("", Palette.Gold, 22).Into(out chooser.word).At(Spot.Middle)),
             Small("Next", ">", 52).OnClick(chooser, nameof(Chooser.Next))).With(chooser);
+    }
+
+    private static Entity Level(out TextField field)
+    {
+        field = new TextField { mostLetters = 4 };
+        var typed = Kit.Row(4, Kit.Number("", Palette.Gold, 22).Into(out field.label), Kit.Box("cursor", 3, 26).With(new Image { Colour = Palette.Cream }).Into(out field.cursor));
+        var box = Kit.Box("Level", 110, 52, typed.At(Spot.Middle), Kit.Words("any", Palette.Mist, 20).At(Spot.Middle).Into(out field.hint))
+            .With(new Image { Sprite = Kit.Sprite("screens/bar-window"), Colour = Palette.Backdrop }, new Button(), field);
+        field.Text = "1";
+        return box;
     }
 
     private static Entity Small(string name, string word, float width = 220) => Kit.Button(name, word, Accent.Quiet, width, 56, textSize: 24);

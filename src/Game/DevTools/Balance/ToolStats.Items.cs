@@ -32,7 +32,9 @@ public partial class ToolStats
     public Color[] rarityColorText = [];
     /// <summary>The styles of each slot, as the inventory has them.</summary>
     public ItemData[] weaponData = [], armorData = [], beltData = [], gloveData = [], necklaceData = [], ringData = [], talismanData = [], headgearData = [];
-    public Chooser slotItemDropDown, pickItemDropDown, pickRareDropDown, levelChooser;
+    public Chooser slotItemDropDown, pickItemDropDown, pickRareDropDown;
+    /// <summary>The level of a whole set.</summary>
+    public TextField inputFieldLevel;
     public int[] itemLevel = new int[CharacterStats.Slots];
 
     private ITEM_TYPE _currentOptionSlot;
@@ -67,7 +69,6 @@ public partial class ToolStats
     {
         slotItemDropDown.Offer([.. Enumerable.Range(0, CharacterStats.Slots).Select(slot => ((ITEM_TYPE)slot).ToString())]);
         pickRareDropDown.Offer(Enum.GetNames<ITEM_RARITY>());
-        levelChooser.Offer([.. Enumerable.Range(0, 13).Select(tens => Math.Max(1, tens * 10).ToString())]);
         slotItemDropDown.Changed.Add(SlotItemDropDownChange);
         pickItemDropDown.Changed.Add(PickItemDropDownChange);
         pickRareDropDown.Changed.Add(PickRarityDropDownChange);
@@ -113,7 +114,12 @@ public partial class ToolStats
 
     public void SwapAllWeapon()
     {
-        Array.Fill(itemLevel, Math.Max(1, levelChooser.Value * 10));
+        if (!int.TryParse(inputFieldLevel.Text, out var level))
+            return;
+        // What he wears gave him as much as its old level does.
+        for (var slot = 0; slot < CharacterStats.Slots; slot++)
+            CharacterStats.Instance.RemoveSwitchItemTool(slot);
+        Array.Fill(itemLevel, level);
         for (var slot = 0; slot < CharacterStats.Slots; slot++)
             CharacterStats.Instance.EquipSwitchItemTool(Piece((ITEM_TYPE)slot, Rng.Int(0, GetItemData(slot).Length)));
         ShowSwap();

@@ -38,7 +38,7 @@ public partial class ToolStats : Component
         playerHP.Text = $"HP: {now.maxHp} {Now(now.GetMaxHP())} {Now(now.GetMaxHpRate() * 100, "%")} {Gift(profile.talentHP)}";
         playerEvasion.Text = $"Evasion: {Short(now.playerEvasion)}% {Now(now.GetDodge(), "%")} {Now(now.GetDodgeExtraRate() * 100, "%")} {Gift(profile.talentNeTranh, "%")}";
         playerCritDMG.Text = $"Crit DMG: {Short(now.playerCritDMG)} {Now(now.GetCritDMG(), "x")} {Now(now.GetCritDMGExtra() * 100, "x")} {Gift(profile.talentCritDMG, "%")}";
-        playerCritRate.Text = $"Crit Rate: {Short(now.playerCritRate)}% {Now(now.GetCritRate(), "%")} {Now(now.GetCritRate() - now.playerCritRate - profile.talentCrit, "%")} {Gift(profile.talentCrit, "%")}";
+        playerCritRate.Text = $"Crit Rate: {Short(now.playerCritRate)}% {Now(now.GetCritRate(), "%")} {Now(now.GetCritExtraRate() * 100, "%")} {Gift(profile.talentCrit, "%")}";
         playerReduce.Text = $"Reduce DMG: {Short(now.damageReduced)}% {Now(now.GetDamageReduced(false) * 100, "%")} "
             + $"{Now(now.GetReduceDamagedExtraRate(false) * 100, "%")} {Gift(profile.talentReduceDMG, "%")}";
         playerHeadShot.Text = $"Headshot: {profile.headshotRate}%";

@@ -44,6 +44,13 @@ public class ToolTalents : Component
             Write((Talent)i, LabelOf((Talent)i));
     }
 
+    /// <summary>Begins with the player's own levels.</summary>
+    public void LoadTalent()
+    {
+        if (CloudSaving.ReadRecords<TalentData>(CloudSaving.TALENT_LIST_DATA) is { Count: > 0 } saved)
+            talentList = saved;
+    }
+
     private void InitTalent()
     {
         foreach (var data in talentList)
@@ -107,6 +114,8 @@ public class ToolTalents : Component
         // Seconds.
         Talent.GiamCoolDownDash => level * 2 / 100f,
         Talent.GiamCoolDownBienHinh => level / 100f,
+        // The panel's pieces grow by a share.
+        Talent.TangTrangBiPhanTram => level / 100f,
         _ => level,
     };
 }

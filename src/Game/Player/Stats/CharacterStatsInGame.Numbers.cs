@@ -42,18 +42,7 @@ public partial class CharacterStatsInGame
     public float GetDodge() => playerEvasion + Profile.talentNeTranh + 100 * GetDodgeExtraRate();
 
     /// <summary>Percent.</summary>
-    public float GetCritRate()
-    {
-        var rate = Profile.extraCritRateRate
-            + AfterHit(Profile.nhanSatThuongTangCritRate)
-            + AfterKill(Profile.killMonsterCritRateTamThoi)
-            + ByHp(Profile.extraCritHighHp, Profile.extraCritLowhp)
-            + AfterDash(Profile.isDashXongDuocCritDMGRate, Profile.dashXongDuocTangCritRate)
-            + PerCard(Profile.isNhanAbilityDuocCritVaCritDame, Profile.NhanAbilityDuocCritRate)
-            + AtFullHp(Profile.maxHPTangCritRate);
-        return playerCritRate + Profile.talentCrit + 100 * (Artifacts.artifactCritRateCurrent + rate
-            + Profile.rebornIncreaseCrit * Hero.deadCount + OnBoss(Artifacts.isTangCritRateCritDMGDanhBoss, BossCritRate));
-    }
+    public float GetCritRate() => playerCritRate + Profile.talentCrit + 100 * GetCritExtraRate();
 
     /// <summary>The factor of a critical hit.</summary>
     public float GetCritDMG() => playerCritDMG + Profile.talentCritDMG / 100 + GetCritDMGExtra();
@@ -88,6 +77,19 @@ public partial class CharacterStatsInGame
             + PerCard(Profile.isNhanAbilityDuocHoiEvasion, Profile.NhanAbilityDuocHoiEvasionRate)
             + AtFullHp(Profile.maxHPTangEvasionRate);
         return Artifacts.artifactEvasionCurrent + rate + Profile.rebornIncreaseDodge * Hero.deadCount;
+    }
+
+    public float GetCritExtraRate()
+    {
+        var rate = Profile.extraCritRateRate
+            + AfterHit(Profile.nhanSatThuongTangCritRate)
+            + AfterKill(Profile.killMonsterCritRateTamThoi)
+            + ByHp(Profile.extraCritHighHp, Profile.extraCritLowhp)
+            + AfterDash(Profile.isDashXongDuocCritDMGRate, Profile.dashXongDuocTangCritRate)
+            + PerCard(Profile.isNhanAbilityDuocCritVaCritDame, Profile.NhanAbilityDuocCritRate)
+            + AtFullHp(Profile.maxHPTangCritRate);
+        return Artifacts.artifactCritRateCurrent + rate
+            + Profile.rebornIncreaseCrit * Hero.deadCount + OnBoss(Artifacts.isTangCritRateCritDMGDanhBoss, BossCritRate);
     }
 
     public float GetCritDMGExtra()
