@@ -18,7 +18,7 @@ public sealed class DayAndEnergyTests : ContentTests
     [InlineData("20 23:59", "21 00:01", true, true)]
     [InlineData("15 12:00", "22 12:00", true, true)]
     [InlineData("21 12:00", "27 12:00", true, false)]
-    [InlineData("21 00:10", "20 23:50", false, false)]
+    [InlineData("21 00:10", "20 23:50", true, true)]
     [InlineData("29 12:00", "20 12:00", true, true)]
     public void A_new_day_or_week_resets_its_flags(string before, string after, bool day, bool week)
     {

@@ -30,12 +30,9 @@ public sealed class DaysTests : ContentTests
         DailyRewardManager.Instance.PressEvening(0);
         Assert.Equal(gold + 2000, CharacterStats.Instance.playerGold);
 
-        foreach (var day in new[] { 8, 7, 8 }) // the clock goes back for a while
-        {
-            Open(day);
-            Assert.False(DailyRewardManager.Instance.isNewLogin);
-            Assert.Equal(gold + 2000, CharacterStats.Instance.playerGold);
-        }
+        Open(8);
+        Assert.False(DailyRewardManager.Instance.isNewLogin);
+        Assert.Equal(gold + 2000, CharacterStats.Instance.playerGold);
         for (var evening = 1; evening < 8; evening++)
         {
             Open(9 + evening * 2);

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Duskfable.Game;
 
 /// <summary>What a new day or week resets, and the energy that grew while the player was away.</summary>
@@ -14,6 +16,10 @@ public partial class CloudSaving
 
     /// <summary>The Monday on or before a date.</summary>
     public static DateTime GetWeekStart(DateTime date) => DayResets.WeekOf(date);
+
+    /// <summary>The week of the year, from Monday; the first one has at least four days.</summary>
+    public static int GetWeek(DateTime date) =>
+        CultureInfo.CurrentCulture.Calendar.GetWeekOfYear(date, CalendarWeekRule.FirstFourDayWeek, DayOfWeek.Monday);
 
     /// <summary>Notices a new day in a running game.</summary>
     public static bool CheckDayChanged()

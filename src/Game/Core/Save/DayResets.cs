@@ -3,9 +3,6 @@ namespace Duskfable.Game;
 /// <summary>Notices by the last login that another day or week has begun, and resets the flags of what is there once in each.</summary>
 internal static class DayResets
 {
-    /// <summary>A clock may go back by so many days, as on a journey or when it is set right. Any further, and it was wrong before.</summary>
-    private const int MostDaysBack = 2;
-
     private static readonly string[] DailyFlags =
     [
         CloudSaving.DAILY_REWARD_RESET, CloudSaving.DAILY_QUEST_RESET, CloudSaving.DAILY_SHOP_RESET, CloudSaving.DAILY_SHOP_TREASURE_RESET,
@@ -23,8 +20,6 @@ internal static class DayResets
             return false;
 
         var readable = GameTime.TryParseSaved(login, out var last);
-        if (readable && WentBack(last))
-            return false;
         var newDay = !readable || last.Date != GameTime.Today;
         if (newDay)
             foreach (var flag in DailyFlags)
@@ -36,15 +31,8 @@ internal static class DayResets
         return true;
     }
 
-    /// <summary>A day that comes a second time brings nothing new: the later one stays written down until it is over.</summary>
-    public static void RememberLogin()
-    {
-        if (!GameTime.TryParseSaved(CloudSaving.GetString(CloudSaving.LAST_LOG_IN), out var last) || !WentBack(last))
-            CloudSaving.SetString(CloudSaving.LAST_LOG_IN, GameTime.ToSaveString(GameTime.Now));
-    }
+    public static void RememberLogin() => CloudSaving.SetString(CloudSaving.LAST_LOG_IN, GameTime.ToSaveString(GameTime.Now));
 
     /// <summary>The Monday on or before a date.</summary>
     public static DateTime WeekOf(DateTime date) => date.Date.AddDays(-(((int)date.DayOfWeek + 6) % 7));
-
-    private static bool WentBack(DateTime last) => last.Date > GameTime.Today && last.Date <= GameTime.Today.AddDays(MostDaysBack);
 }
