@@ -103,7 +103,7 @@ public partial class CloudSaving
         if (Preferences.Has(key))
         {
             Register(key, Flag);
-            return ReadFlag(key);
+            return IsSet(key);
         }
 
         var fromCloud = Online.Cloud.GetBool(key);
@@ -115,8 +115,7 @@ public partial class CloudSaving
         return fromCloud;
     }
 
-    /// <summary>A flag that is neither 0 nor 1 was damaged. It counts as set, because what a missing one belongs to would begin anew.</summary>
-    private static bool ReadFlag(string key) => Preferences.GetInt(key) != 0;
+    private static bool IsSet(string flag) => Preferences.GetInt(flag) == 1;
 
     /// <summary>Asking for a number or a flag must not turn it into a text: its next upload would be empty.</summary>
     public static bool HasKey(string key) =>
@@ -178,4 +177,5 @@ public partial class CloudSaving
 
     public static void Register(string key, char type) => KeyRegistry.Add(key, type);
     public static void EnsureRegistry() => _ = KeyRegistry;
+    public static void SaveRegistry() => keyRegistry?.Save();
 }

@@ -3,7 +3,14 @@ namespace Duskfable.Game;
 /// <summary>Quests and seen characters: their cloud copies go with every synchronisation, and their deletions wait for the cloud.</summary>
 public partial class CloudSaving
 {
+    /// <summary>The quest save as it is now, also where no quests run.</summary>
+    public static string GetLocalQuestSaveJson() => QuestController.Instance != null
+        ? QuestController.Instance.ExportQuestSaveJson(false)
+        : Preferences.GetString(QuestSaveData.SaveKey);
+
     public static void PullQuestSaveFromCloud() => QuestCopies.Pull();
+    /// <summary>Takes over which characters were seen elsewhere. Where both copies know different things, <paramref name="preferCloud"/> decides.</summary>
+    public static void PullNpcSeenFromCloud(bool preferCloud) => QuestCopies.PullSeen(preferCloud);
     public static PendingQuestCloudDeleteData LoadPendingQuestCloudDeletes() => QuestDeletes.Load();
 
     public static void PushQuestSaveToCloud()

@@ -120,7 +120,7 @@ public partial class CloudSaving
             if (!Preferences.Has(key))
                 Online.Cloud.Remove(key);
             else if (type == Flag)
-                Online.Cloud.SetBool(key, ReadFlag(key));
+                Online.Cloud.SetBool(key, IsSet(key));
             else if (type == Number)
                 Online.Cloud.SetInt(key, Preferences.GetInt(key));
             else

@@ -16,6 +16,9 @@ public partial class CloudSaving
     private static Signatures Signatures => signatures ??= new Signatures(SigningKey.Read());
 
     public static byte[]? GetSigKey() => Signatures.Secret;
+    public static bool IsProtected(string key) => Signatures.IsProtected(key);
+    /// <summary>The signature of an entry's present value.</summary>
+    public static string ComputeSig(string key) => Signatures.Of(key);
     public static void SignKey(string key) => Signatures.Sign(key);
     public static void SignAllProtected() => Signatures.SignAll();
 

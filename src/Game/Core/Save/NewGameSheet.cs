@@ -25,7 +25,7 @@ public class NewGameSheet : Component
             yield return "stages";
         if (CloudSaving.ReadRecords<ItemSave>(CloudSaving.INVENTORY).Count > 0)
             yield return "gear";
-        if (QuestController.GetQuestSaveProgressScore(QuestCopies.LocalQuests) > 0)
+        if (QuestController.GetQuestSaveProgressScore(CloudSaving.GetLocalQuestSaveJson()) > 0)
             yield return "errands";
         ArtifactProgress.EnsureArtifactCatalogLoaded();
         if (ArtifactProgress.ArtifactCatalog.Exists(static artifact => ArtifactProgress.GetFragments(artifact) > 0))

@@ -3,10 +3,6 @@ namespace Duskfable.Game;
 /// <summary>The cloud's copies of the quest save and of the characters that the player has seen. Their owners keep both outside the store's entries.</summary>
 public static class QuestCopies
 {
-    public static string LocalQuests => QuestController.Instance != null
-        ? QuestController.Instance.ExportQuestSaveJson(false)
-        : Preferences.GetString(QuestSaveData.SaveKey);
-
     // ---- to the cloud ----
 
     /// <summary>True when the cloud got anything new, even if something fails after that.</summary>
@@ -15,7 +11,7 @@ public static class QuestCopies
         var changed = false;
         try
         {
-            var quests = LocalQuests;
+            var quests = CloudSaving.GetLocalQuestSaveJson();
             if (QuestController.GetQuestSaveProgressScore(quests) >= 0)
                 changed |= PushIfChanged(CloudSaving.QUEST_SAVE_CLOUD, quests);
 
@@ -51,14 +47,14 @@ public static class QuestCopies
         {
             Log.Error("[CloudSaving] Loi khi tai quest save tu cloud: " + problem.Message);
         }
-        PullSeen(taken);
+        CloudSaving.PullNpcSeenFromCloud(taken);
     }
 
     /// <summary>The copy with more progress wins.</summary>
     private static void PullQuests(ref bool taken)
     {
         var cloud = Online.Cloud.GetString(CloudSaving.QUEST_SAVE_CLOUD) ?? "";
-        var local = LocalQuests;
+        var local = CloudSaving.GetLocalQuestSaveJson();
         var cloudScore = QuestController.GetQuestSaveProgressScore(cloud);
         var localScore = QuestController.GetQuestSaveProgressScore(local);
         if (cloudScore < 0 || (localScore >= 0 ? cloudScore <= localScore : IsOfNewerVersion(local)))
