@@ -57,9 +57,20 @@ public partial class CharacterStats
     public float darkDamageBullet = 1;
 
     // ---- the same after the element's upgrade ----
-    public float setDamageUpgrade = 1.1f;
-    public float iceDamageUpgrade = 0.7f;
+    public float setDamageUpgrade = 0.75f;
+    public float iceDamageUpgrade = 0.6f;
     public float fireDamageUpgrade = 0.35f;
     public float docDamageUpgrade = 0.5f;
     public float darkDamageUpgrade = 3;
+
+    /// <summary>The shares that count in play, from the start of the profile on.</summary>
+    public void InitDamageBurst()
+    {
+        docDamageUpgrade = 0.5f;
+        darkDamageUpgrade = 3;
+        darkDamageBullet = 1;
+        setDamageUpgrade = 1.1f;
+        iceDamageUpgrade = 0.7f;
+        fireDamageUpgrade = 0.35f;
+    }
 }

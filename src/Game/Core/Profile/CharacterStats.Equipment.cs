@@ -74,6 +74,9 @@ public partial class CharacterStats
         fullSetCount[(int)item.rare]--;
     }
 
+    /// <summary>The piece worn in a slot.</summary>
+    public Item? GetItemIndex(int index) => playerItems[index];
+
     public int GetPlayerEquipCount() => playerItemEquipStatus.Count(worn => worn);
 
     /// <summary>The attack that the menus show.</summary>

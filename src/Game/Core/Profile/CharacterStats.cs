@@ -19,7 +19,11 @@ public partial class CharacterStats : Component
         Instance = this.StaysUnless(Instance);
     }
 
-    protected override void Started() => InitPlayerStats();
+    protected override void Started()
+    {
+        InitPlayerStats();
+        InitDamageBurst();
+    }
 
     protected override void Frame() => RegenerateEnergy();
 
