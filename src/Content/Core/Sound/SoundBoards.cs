@@ -17,6 +17,7 @@ public static class SoundBoards
             SamuraiAudioSource = board.Source(),
             XuongAudioSource = board.Source(),
             ClipKeu1Tieng = AudioClip.Takes("enemy-shout"),
+            ClipKeu1TiengMonster = AudioClip.Takes("monster-shout"),
             ClipKeu1TiengSamurai = AudioClip.Takes("samurai-shout"),
             ClipAttackThanKinh = AudioClip.Takes("enemy-strong-2"),
             ClipAttackStrong = AudioClip.Takes("enemy-strong"),
@@ -38,6 +39,7 @@ public static class SoundBoards
             ClipChetNemBom = AudioClip.Takes("enemy-death"),
             ClipNoBom = AudioClip.Takes("explosion-small"),
             ClipNoBomMonster = AudioClip.Takes("explosion-big"),
+            ClipNoBomSumurai = AudioClip.Takes("explosion-small"),
             ClipOmBomChay = AudioClip.Takes("fuse"),
             ClipSamuraiXuatHien = AudioClip.Takes("samurai-enter"),
         });

@@ -85,6 +85,12 @@ public partial class EffectController
         PlayAny(AudioS3, TiaLuaClips);
     }
 
+    /// <summary>A few sparks to the right ("nhỏ": small), without a sound.</summary>
+    public void ToeLuaNhoR(float x, float y) => PlayAt(TiaLuaNhoR, x, y);
+
+    /// <summary>The same to the left.</summary>
+    public void ToeLuaNhoL(float x, float y) => PlayAt(TiaLuaNhoL, x, y);
+
     /// <summary>A critical hit; the blood of the same hit stays silent.</summary>
     public void Crit()
     {

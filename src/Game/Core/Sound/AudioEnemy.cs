@@ -17,13 +17,13 @@ public partial class AudioEnemy : SoundBoard
     public AudioSource LinhOmBomAudiosource, MonsterAudioSource, SamuraiAudioSource, XuongAudioSource;
 
     /// <summary>Single shouts.</summary>
-    public AudioClip[] ClipKeu1Tieng = [], ClipKeu1TiengSamurai = [];
+    public AudioClip[] ClipKeu1Tieng = [], ClipKeu1TiengMonster = [], ClipKeu1TiengSamurai = [];
     public AudioClip[] ClipAttackThanKinh = [], ClipAttackStrong = [], ClipAttackNormal = [], ClipAttackRanger = [];
     public AudioClip[] ClipAttackLienTuc = [], ClipAttackQuayTay = [], ClipAttackMonster = [], ClipAttackNemBom = [];
     public AudioClip[] ClipAttackSamuraiChem = [], ClipAttackSamuraiDa = [], ClipAttackSamuraiLenKhien = [];
     public AudioClip[] ClipChet = [], ClipChetThanKinh = [], ClipChetDash = [];
     public AudioClip[] ClipChetMonster = [], ClipChetSamurai = [], ClipChetXuongNo = [], ClipChetNemBom = [];
-    public AudioClip[] ClipNoBom = [], ClipNoBomMonster = [], ClipOmBomChay = [], ClipSamuraiXuatHien = [];
+    public AudioClip[] ClipNoBom = [], ClipNoBomMonster = [], ClipNoBomSumurai = [], ClipOmBomChay = [], ClipSamuraiXuatHien = [];
 
     /// <summary>No enemy shouts at an attack before this time.</summary>
     public float timetotalk;
@@ -56,7 +56,10 @@ public partial class AudioEnemy : SoundBoard
         ? enemyThanKinhAudioSource[Picker.AvoidLastTwo(enemyThanKinhAudioSource.Length, ref randJTg1, ref randJTg2)]
         : enemyAudioSource[Picker.AvoidLastTwo(enemyAudioSource.Length, ref randTg1, ref randTg2)];
 
+    public AudioSource GetAudioSourceMonster(bool tk) => MonsterAudioSource;
     public AudioSource GetAudioSourceSamurai(bool tk) => SamuraiAudioSource;
+    /// <summary>That of the skeletons ("xương").</summary>
+    public AudioSource GetAudioSourceXuong() => XuongAudioSource;
 
     // ---- shouts ----
 
@@ -66,6 +69,7 @@ public partial class AudioEnemy : SoundBoard
             PlayAny(au, ClipKeu1Tieng);
     }
 
+    public void Keu1TiengMonster(AudioSource au, bool tk) => PlayAny(au, ClipKeu1TiengMonster);
     public void Keu1TiengSamurai(AudioSource au, bool tk) => PlayAny(au, ClipKeu1TiengSamurai);
 
     // ---- attacks ----
@@ -125,6 +129,7 @@ public partial class AudioEnemy : SoundBoard
     public void KeuGiayChetXuong() => PlayAny(XuongAudioSource, ClipChetXuongNo);
     public void KeuNoBom(AudioSource au, bool tk) => PlayAny(au, ClipNoBom);
     public void KeuNoBomMonster(AudioSource au, bool tk) => PlayAny(au, ClipNoBomMonster);
+    public void KeuNoBomSamurai(AudioSource au, bool tk) => PlayAny(au, ClipNoBomSumurai);
 
     // ---- entrances and bombs ----
 

@@ -47,6 +47,7 @@ public partial class AudioManager : Component
     }
 
     public void PlayTalesButtonSound() => PlayVFXMusicUI(VFX_Music_UI.ButtonClick);
+    public void PlayCloseButtonSound() => PlayVFXMusicUI(VFX_Music_UI.ButtonClick);
 
     public void PlayThemeMusic(int theme)
     {
