@@ -33,7 +33,7 @@ public static class TrialsScene
         StageKit.Place(1, new Vector2(5, Course.Floor + 1.2f), course.Build(Themes.Bamboo), stage =>
         {
             stage.scriptableAbility = new AbilityObjects();
-            progress.hero = thrown.target = stage.Hero.Transform;
+            progress.player = thrown.target = stage.Hero.Transform;
         });
     }
 

@@ -57,11 +57,7 @@ public partial class FirebaseAuthController : Component
 
         if (status != SignInStatus.Authenticated)
         {
-            var report = "[PlayGames] Trang thai dang nhap thay doi nhung chua Authenticated: " + status;
-            if (status == SignInStatus.Authenticating)
-                Log.Info(report); // every start passes through this
-            else
-                Log.Warn(report);
+            Log.Warn("[PlayGames] Trang thai dang nhap thay doi nhung chua Authenticated: " + status);
             return;
         }
 

@@ -9,10 +9,17 @@ public partial class CotTruyenLeader : MusicFader
 
     protected override void Frame() => Fade();
 
-    public void ChuyenNhac(AudioClip clip) => FadeTo(clip);
+    public void ChuyenNhac(AudioClip clip)
+    {
+        Log.Info("day");
+        FadeTo(clip);
+    }
 
     /// <summary>Silence ("im").</summary>
     public void Im() => FadeTo(null);
 
     public void yehh() => yah.Play();
+
+    /// <summary>On to the first stage ("vào chơi"). The story doesn't count as watched: that is for <see cref="LoadLevel"/> to say.</summary>
+    public void VaoChoi() => Scene.Load("b1");
 }

@@ -6,6 +6,9 @@ public static class MyUtilities
     /// <summary>The squared distance: compare it with the <see cref="Square"/> of a range.</summary>
     public static float DistanceVector2(Vector2 a, Vector2 b) => Square(a.X - b.X) + Square(a.Y - b.Y);
 
+    /// <inheritdoc cref="DistanceVector2"/>
+    public static float DistanceVector3(Vector3 a, Vector3 b) => Square(a.X - b.X) + Square(a.Y - b.Y) + Square(a.Z - b.Z);
+
     public static float Square(float a) => a * a;
 
     /// <summary>Counts a timer down; true at the moment it ends.</summary>

@@ -67,6 +67,9 @@ public class PlayerScript : Component
             PlayerAnimator.Set("Shot");
     }
 
+    /// <summary>He throws only while he stands, and he always does.</summary>
+    public void ReleaseBullet() => PlayerShoot.Instance?.Attack();
+
     /// <summary>The nearest one in clear sight of him and of his hand.</summary>
     public Transform? TargetBeSearch()
     {
@@ -90,6 +93,8 @@ public class PlayerScript : Component
     // ---- what others do to him ----
 
     public void ResetOriginalSpeed() => RunningSpeed = _originalRunningSpeed;
+
+    public void ChangeSpeed(float speed) => RunningSpeed = speed;
 
     public void ChangeSpeedInTime(float speedPlus, float time)
     {

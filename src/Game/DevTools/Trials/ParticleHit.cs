@@ -1,20 +1,24 @@
 namespace Duskfable.Game;
 
-/// <summary>Tells in the log what the particles of its system have met.</summary>
+/// <summary>Tells in the log what the particles of its system have met: once a frame how many, and where each of them.</summary>
 public class ParticleHit : Component
 {
-    private ParticleSystem _system;
-    private int _count;
+    private readonly List<Vector2> enterParticles = [];
+    private ParticleSystem ps;
 
     protected override void Started()
     {
-        _system = Need<ParticleSystem>();
-        _system.Touched.Add(Tell);
+        ps = Need<ParticleSystem>();
+        ps.Touched.Add(_ => enterParticles.Add(ps.TouchPoint));
     }
 
-    private void Tell(Entity met)
+    protected override void Frame()
     {
-        Log.Info($"Particle {_count} triggered at position {_system.TouchPoint}");
-        _count++;
+        if (enterParticles.Count == 0)
+            return;
+        Log.Info($"{enterParticles.Count}");
+        for (var i = 0; i < enterParticles.Count; i++)
+            Log.Info($"Particle {i} triggered at position {enterParticles[i]}");
+        enterParticles.Clear();
     }
 }

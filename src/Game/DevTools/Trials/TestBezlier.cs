@@ -6,7 +6,7 @@ public class TestBezlier : Component
     private const int Samples = 100;
 
     public BezierSpline? bezierSpline;
-    public Transform? hero;
+    public Transform? player;
     /// <summary>Seconds between two lines of the log.</summary>
     public float timeToCheck = 1;
 
@@ -21,7 +21,7 @@ public class TestBezlier : Component
             _timeToCheckTimer -= Time.Delta;
             return;
         }
-        if (bezierSpline.Alive() is null || hero.Alive() is not { } walker)
+        if (bezierSpline.Alive() is null || player.Alive() is not { } walker)
             return;
         Log.Info($"Player Progress: {100 * GetClosestPointOnCurve(walker.Position)}%");
         _timeToCheckTimer = timeToCheck;
