@@ -40,7 +40,7 @@ public static class TitleScene
         saving.resetPlayer = Kit.Button("ResetPlayer", "New game", Accent.Quiet, 270, 88, textSize: 36).At(Spot.BottomLeft, 150, 232)
             .OnClick(question, nameof(NewGameSheet.Ask)).With(question).Hidden();
         var shuriken = Kit.Picture("icons/shuriken", 72).With(new AutoRotator { RotationSpeed = -300 });
-        saving.spinner = Kit.Row(24, shuriken, Kit.Strip(Kit.Words("The lanterns are being lit"))).At(Spot.BottomLeft, 156, 368).Hidden();
+        saving.spinner = Kit.Row(24, shuriken, Kit.Strip(Kit.Words("Loading ...."))).At(Spot.BottomLeft, 156, 368).Hidden();
 
         return new Entity("Title").Holding(
             Kit.Screen("TitleCanvas", ScreenLayer.Pages,

@@ -8,7 +8,11 @@ public sealed class QuestDataTests : ContentTests
     {
         var check = new QuestCheck();
         foreach (var name in QuestFiles.Names)
-            check.Add($"data/{name}.json", QuestFiles.Read(name));
+        {
+            var file = QuestFiles.Read(name);
+            check.Add($"data/{name}.json", file);
+            Assert.DoesNotContain(file.sequences, talk => talk.namePlayer == "Player");
+        }
         Assert.True(check.Faults.Count == 0, string.Join('\n', check.Faults));
     }
 
