@@ -111,7 +111,7 @@ public static class WidgetsScene
         [
             Kit.Overline("Level 12").At(Spot.TopLeft, 100, 130),
             Kit.Picture("screens/rope").At(Spot.TopLeft, 0, 196),
-            Kit.Card("rice", ITEM_RARITY.Common, "icons/heart", "Rice Strength", "Heal 30% now;\n+20 health to the end.", 1)
+            Kit.Card("rice", ITEM_RARITY.Common, "icons/heart", "Rice Strength", "Heal 30% now;\n+20 HP to the end.", 1)
                 .At(Spot.TopLeft, 96, 290).Holding(Kit.Cord()),
             Kit.Card("feathers", ITEM_RARITY.Rare, "icons/triple-shot", "Three Feathers", "Throw three knives in a fan.", 1)
                 .At(Spot.TopLeft, 508, 300).Holding(Kit.Cord()),
@@ -181,7 +181,7 @@ public static class WidgetsScene
                 Strip(StripState.Done, "Sharpen three pieces", "Done before breakfast.", 50)).At(Spot.TopLeft, 48, 380),
             cells.At(Spot.TopLeft, 990, 400),
             Kit.ShortPlayButton("Hurry", "Hurry", 3, out show.daily).At(Spot.TopLeft, 1010, 560).OnClick(show, nameof(WidgetsShow.Watch)),
-            Kit.Locked("Win stage 15").At(Spot.TopLeft, 1010, 700),
+            Kit.Locked("Win level 15").At(Spot.TopLeft, 1010, 700),
             Kit.Nothing("No letters today.").At(Spot.TopLeft, 1010, 780),
             Kit.LitSheet("about", 330, 660, Accent.Gold).At(Spot.TopRight, 48, 240).Holding(Kit.About(out show.sheet, 290, 180).At(Spot.Top, 0, 24)),
             Kit.Picture("icons/chest", 90).At(Spot.TopLeft, 1430, 570).Holding(Kit.Dot(out show.dot).At(Spot.TopRight, -10, -8)),
