@@ -51,7 +51,7 @@ public sealed class PatrolTests : MenuPlay
     public void Numbers_that_cannot_be_are_brought_into_their_range()
     {
         foreach (var entry in new[] { "tongDo", "tongMaterial", "current_stage", "current_chapter", "battlePassLevel", "levelRewardLevel" })
-            CloudSaving.SetInt(entry, int.MinValue);
+            Preferences.SetInt(entry, int.MinValue);
         CloudSaving.SetString("listMaterial", $"[{string.Join(',', Enumerable.Repeat(int.MaxValue, 8))}]");
         CloudSaving.SetString("dailyListMissionData", "[null]");
         Reopen(TimeSpan.FromMinutes(65));

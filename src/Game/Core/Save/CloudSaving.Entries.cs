@@ -43,6 +43,8 @@ public partial class CloudSaving
 
     public static void SetInt(string key, int value)
     {
+        if (NumberRanges.Bring(key, value) is var readable && readable != value)
+            Log.Error($"[CloudSaving] \"{key}\" is saved as {value}, but will be read as {readable}. If it can be {value}, give it a range in NumberRanges.");
         Preferences.SetInt(key, value);
         MarkWrite(key, Number);
         if (cloudReady)
