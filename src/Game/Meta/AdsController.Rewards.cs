@@ -81,7 +81,7 @@ public partial class AdsController
     // ---- days without advertisements ----
 
     /// <summary>The entries with the time of the last purchase, and with the day on which that seemed to lie ahead.</summary>
-    internal const string QuietSince = "noAdsSince", QuietDoubted = "noAdsDoubtedSince";
+    [PaidFor] internal const string QuietSince = "noAdsSince", QuietDoubted = "noAdsDoubtedSince";
 
     public static DateTime GetNoAdsEndTime() => GameTime.ParseSavedOr(CloudSaving.GetString(CloudSaving.NO_ADS_COUNT), DateTime.MinValue);
 

@@ -6,7 +6,7 @@ namespace Duskfable.Game;
 /// <summary>Remembers which purchases have been granted, so that one that the store delivers again is never granted again.</summary>
 public static class IAPReceiptGuard
 {
-    public const string GRANTED_TX_KEY = "iapGrantedTx";
+    [PaidFor] public const string GRANTED_TX_KEY = "iapGrantedTx";
     public const int MAX_GRANTED_TX = 300;
 
     private const int ShortBytes = 12;

@@ -137,6 +137,39 @@ public sealed class ReconcileTests : ContentTests
         Assert.False(CloudSaving.GetBool("isPurchasePremium"));
     }
 
+    /// <summary>Each entry that outlives a game, by its name in the save.</summary>
+    [Fact]
+    public void What_was_paid_for_follows_its_account_and_how_the_device_is_set_stays_with_it()
+    {
+        string[] passes = ["isPurchasePremium", "isPurchaseSuperPremium", "isPurchaseLevelPremium", "isPurchaseLevelSuperPremium", "is first time no ads"];
+        string[] texts = ["noAdsCount", "iapGrantedTx"];
+        string[] older = ["equipmentPackOrdered", "NoAds", "RemoveAds", "Halo", "bienhinh_bingo", "bienhinh_bingo2", .. Enumerable.Range(1, 8).Select(artifact => $"A{artifact}C")];
+        string[] device = ["DMGOnOff", "MusicOn", "VolumeValue", "Theme", "AudioValue", "npa", "Rated", "Rate", "Tanxuat"];
+        using (Install("a").Ready())
+        {
+            Array.ForEach(passes, entry => CloudSaving.SetBool(entry, true));
+            Array.ForEach(texts, entry => CloudSaving.SetString(entry, "2030-01-01"));
+            // The older house once kept its own on this device alone.
+            foreach (var entry in older.Concat(device))
+                Preferences.SetInt(entry, 1);
+        }
+
+        using (Install("a").Ready())
+        {
+            CloudSaving.Instance.ResetPlayer();
+            Assert.All(passes.Concat(texts).Concat(older).Concat(device), entry => Assert.True(Preferences.Has(entry), entry));
+        }
+        using (Install("a", "player-2").Ready())
+        {
+            Assert.All(passes.Concat(texts).Concat(older), entry => Assert.False(Preferences.Has(entry), entry));
+            Assert.All(device, entry => Assert.Equal(1, Preferences.GetInt(entry)));
+        }
+        Install("b").Ready();
+        Assert.All(passes, entry => Assert.True(CloudSaving.GetBool(entry), entry));
+        Assert.All(texts, entry => Assert.Equal("2030-01-01", CloudSaving.GetString(entry)));
+        Assert.All(older, entry => Assert.Equal(1, CloudSaving.GetInt(entry)));
+    }
+
     /// <summary>Quests as this device and the cloud have them, and whose are there after the start.</summary>
     [Theory]
     [InlineData("", "cloud")]

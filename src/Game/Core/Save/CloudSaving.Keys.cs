@@ -1,10 +1,12 @@
 namespace Duskfable.Game;
 
-/// <summary>The names of the entries. They are part of the save: every space and capital counts.</summary>
+/// <summary>
+/// The names of the entries. They are part of the save: every space and capital counts. A new game deletes an entry whose name has no mark.
+/// </summary>
 public partial class CloudSaving
 {
     // ---- store and synchronisation ----
-    public const string SAVE_REVISION = "saveRevision";
+    [OfTheDevice] public const string SAVE_REVISION = "saveRevision";
     /// <summary>How many new games have followed the first.</summary>
     public const string NEW_GAMES = "_cs_new_games_v1";
     public const string KEY_REGISTRY = "_cs_key_registry_v1";
@@ -35,7 +37,7 @@ public partial class CloudSaving
     public const string CURRENT_DAY_OF_WEEK_LOG_IN = "dailyReward";
     public const string PATROL_TIME_CLAIM = "patrol time claim";
     public const string TALENT_LIST_DATA = "talentData";
-    public const string NO_ADS_COUNT = "noAdsCount";
+    [PaidFor] public const string NO_ADS_COUNT = "noAdsCount";
 
     // ---- first times ----
     public const string IS_FIRST_TIME_PLAY = "isFirstTimePlay";
@@ -56,7 +58,7 @@ public partial class CloudSaving
     public const string IS_CHECK_FIRST_TIME_ARTIFACT = "isFirstTimeCheckArtifact";
     public const string IS_CHECK_FIRST_TIME_CHAPTER_PACKAGE = "isFirstTimeChapterPackage";
     public const string IS_FIRST_TIME_PATROL = "first time patrol";
-    public const string IS_FIRST_TIME_NO_ADS = "is first time no ads";
+    [PaidFor] public const string IS_FIRST_TIME_NO_ADS = "is first time no ads";
     public const string IS_FIRST_PURCHASE = "firstPurchase";
     public const string IS_SECOND_PURCHASE = "secondPurchase";
     public const string FINISH_TUTORIAL = "firstTimeTutorial";

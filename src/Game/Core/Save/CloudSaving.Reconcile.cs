@@ -84,6 +84,8 @@ public partial class CloudSaving
         else
             Log.Info(copies.ToString());
 
+        if (!localTampered)
+            UploadPurchases();
         if (copies.TakesCloud)
             TakeCloudCopy(cloudRevision);
         else
@@ -117,15 +119,21 @@ public partial class CloudSaving
     {
         foreach (var (key, type) in KeyRegistry.Types)
         {
-            if (!Preferences.Has(key))
-                Online.Cloud.Remove(key);
-            else if (type == Flag)
-                Online.Cloud.SetBool(key, IsSet(key));
-            else if (type == Number)
-                Online.Cloud.SetInt(key, Preferences.GetInt(key));
+            if (Preferences.Has(key))
+                Upload(key, type);
             else
-                Online.Cloud.SetString(key, Preferences.GetString(key));
+                Online.Cloud.Remove(key);
         }
+    }
+
+    private static void Upload(string key, char type)
+    {
+        if (type == Flag)
+            Online.Cloud.SetBool(key, IsSet(key));
+        else if (type == Number)
+            Online.Cloud.SetInt(key, Preferences.GetInt(key));
+        else
+            Online.Cloud.SetString(key, Preferences.GetString(key));
     }
 
     /// <summary>Deletes what another account has left on this device. The file as it was stays beside the new one.</summary>
@@ -133,7 +141,7 @@ public partial class CloudSaving
     {
         Preferences.KeepCopy();
         ForgetLocalEntries();
-        ForgetGame();
+        ForgetAllBut(KeptEntries.IsOfTheDevice);
         foreach (var mark in (ReadOnlySpan<string>)[SAVE_REVISION, NEW_GAMES, SIG_READY])
             Preferences.Delete(mark);
         SafeRun("ResetCache", IAPReceiptGuard.ResetCache);
@@ -174,6 +182,14 @@ public partial class CloudSaving
         Preferences.SetInt(NEW_GAMES, Online.Cloud.GetInt(NEW_GAMES));
         dirty = false;
         cloudReady = true;
+    }
+
+    /// <summary>What was paid for here and the cloud never heard of: it would be lost with this copy.</summary>
+    private static void UploadPurchases()
+    {
+        foreach (var key in KeptEntries.PaidFor)
+            if (Preferences.Has(key) && !Online.Cloud.Has(key))
+                Upload(key, KeyRegistry.Types.GetValueOrDefault(key, Number));
     }
 
     private static void KeepLocalCopy(int localRevision)

@@ -3,26 +3,12 @@ namespace Duskfable.Game;
 /// <summary>
 /// Back to a new game. Whatever was paid for with money stays: passes, the days without advertisements, the older masks, and the list of
 /// purchases. So does what belongs to the device: its settings, and the marks by which the copies of the save are compared.
+/// Each entry says so where its name is declared (<see cref="PaidForAttribute"/>, <see cref="OfTheDeviceAttribute"/>).
 /// </summary>
 public partial class CloudSaving
 {
-    private static readonly string[] Passes = ["isPurchasePremium", "isPurchaseSuperPremium", "isPurchaseLevelPremium", "isPurchaseLevelSuperPremium"];
-
-    private static readonly HashSet<string> PaidFor =
-    [
-        .. Passes,
-        IS_FIRST_TIME_NO_ADS, NO_ADS_COUNT, AdsController.QuietSince, AdsController.QuietDoubted, IAPReceiptGuard.GRANTED_TX_KEY, "equipmentPackOrdered",
-        Older.IAPManager.NoAds, "RemoveAds", "Halo", "bienhinh_bingo", "bienhinh_bingo2", .. Enumerable.Range(1, Older.Stages.Artifacts).Select(n => $"A{n}C"),
-    ];
-
-    private static readonly HashSet<string> OfTheDevice =
-    [
-        SettingManager.MusicOnOff, SettingManager.VolumeValue, SettingManager.DMGOnOff, "Theme", "AudioValue", GDPRController.Answer,
-        Older.Quit.Rated, "Rate", "Tanxuat", SAVE_REVISION,
-    ];
-    private const string MarksOfTheSave = "_cs_";
-
-    public static bool HasPass => Array.Exists(Passes, GetBool);
+    public static bool HasPass => GetBool(BattlePass.PremiumOwned) || GetBool(BattlePass.SuperPremiumOwned)
+        || GetBool(LevelRewardManager.WarriorOwned) || GetBool(LevelRewardManager.SuperPremiumOwned);
 
     public void ResetPlayer()
     {
@@ -38,7 +24,7 @@ public partial class CloudSaving
         SyncNow();
     }
 
-    private static bool IsKept(string key) => PaidFor.Contains(key) || OfTheDevice.Contains(key) || key.StartsWith(MarksOfTheSave, StringComparison.Ordinal);
+    private static bool IsKept(string key) => KeptEntries.PaidFor.Contains(key) || KeptEntries.IsOfTheDevice(key);
 
     /// <summary>The cloud may not hear of it before the next start. By their numbers both copies know then whether they are of one game.</summary>
     private static void CountNewGame()
@@ -51,10 +37,13 @@ public partial class CloudSaving
         Online.Cloud.SetInt(NEW_GAMES, games);
     }
 
-    private static void ForgetGame()
+    private static void ForgetGame() => ForgetAllBut(IsKept);
+
+    private static void ForgetAllBut(Predicate<string> stays)
     {
-        foreach (var key in Preferences.Keys.Where(static key => !IsKept(key)))
-            DeleteLocalKey(key);
+        foreach (var key in Preferences.Keys)
+            if (!stays(key))
+                DeleteLocalKey(key);
         SafeRun("ResetSeenState", NPCProfileProgress.ResetSeenState);
         SafeRun("RefreshFromQuestSave", () => NPCProfileProgress.RefreshFromQuestSave(true));
     }

@@ -5,7 +5,7 @@ public static class SoundSettings
 {
     private const string MusicKey = SettingManager.MusicOnOff;
     private const string VolumeKey = SettingManager.VolumeValue;
-    private const string ThemeKey = "Theme";
+    [OfTheDevice] private const string ThemeKey = "Theme";
 
     public static bool MusicOn
     {

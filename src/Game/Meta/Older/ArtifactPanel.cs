@@ -44,7 +44,7 @@ public class ArtifactPanel : Component
     {
         if (n < 1 || n > AtfList.Length)
             return;
-        Preferences.SetInt($"A{n}C", 1);
+        Stages.Own(n);
         Preferences.Flush();
         AtfList[n - 1].Sellect();
     }

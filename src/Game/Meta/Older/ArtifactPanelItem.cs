@@ -52,7 +52,7 @@ public class ArtifactPanelItem : Choice
 
     private void Refresh()
     {
-        aCollected = Preferences.GetInt(AtfName + "C") != 0;
+        aCollected = CloudSaving.GetInt(AtfName + "C") != 0;
         AtfImage.Colour = AtfImageInfo.Colour = aCollected ? Color.White : Color.Black;
     }
 }

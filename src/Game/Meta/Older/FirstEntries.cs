@@ -5,7 +5,7 @@ public static class FirstEntries
 {
     private static readonly (string Entry, int Value)[] Numbers =
     [
-        ("MusicOn", 1), ("Theme", 0), ("NoAds", 0),
+        ("MusicOn", 1), ("Theme", 0),
         ("_Gold", 0), ("_DM", 0), ("_SkillPoint", 0), ("_Chet", 0),
         ("_LvAtt", 0), ("_LvDash", 0), ("_LvHP", 0), ("_LvTrans", 0), ("_LvKhang", 8),
         ("T0C", 1), ("M0C", 1),
@@ -17,6 +17,9 @@ public static class FirstEntries
         foreach (var (entry, value) in Numbers)
             if (!Preferences.Has(entry))
                 Preferences.SetInt(entry, value);
+        // It may have been bought on another device.
+        if (CloudSaving.GetInt(IAPManager.NoAds) == 0)
+            CloudSaving.SetInt(IAPManager.NoAds, 0);
         if (!Preferences.Has(Worn.Shape))
             Preferences.SetString(Worn.Shape, "T0");
         if (!Preferences.Has(Worn.Mask))

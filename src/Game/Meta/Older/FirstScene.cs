@@ -6,7 +6,7 @@ public class FirstScene : Component
     private const string Story = "CotTruyen";
     private const string Menu = "Select";
     private const string KnowsStory = "z1";
-    private const string Volume = "AudioValue";
+    [OfTheDevice] private const string Volume = "AudioValue";
     private const float PatienceSeconds = 15;
 
     public AudioSource theme;

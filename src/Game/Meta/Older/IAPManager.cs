@@ -7,7 +7,7 @@ namespace Duskfable.Game.Older;
 public class IAPManager : Component
 {
     /// <summary>The entry that is 1 for who has bought the pack without advertisements.</summary>
-    public const string NoAds = "NoAds";
+    [PaidFor] public const string NoAds = "NoAds";
 
     public static IAPManager Instance { get => field.Alive()!; private set; }
 
@@ -88,7 +88,7 @@ public class IAPManager : Component
 
     public void BuyRemoveAds()
     {
-        if (Preferences.GetInt(NoAds) == 0)
+        if (CloudSaving.GetInt(NoAds) == 0)
             BuyProductID("noads");
     }
 

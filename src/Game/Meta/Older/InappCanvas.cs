@@ -3,10 +3,10 @@ namespace Duskfable.Game.Older;
 /// <summary>The counter of the first store, for the whole run of the game. Nothing is sold there any more; what was bought still counts.</summary>
 public class InappCanvas : WalletCanvas
 {
-    private const string RemoveAds = "RemoveAds";
-    private const string Halo = "Halo";
-    private const string Pumpkin = "bienhinh_bingo";
-    private const string GreatPumpkin = "bienhinh_bingo2";
+    [PaidFor] public const string RemoveAds = "RemoveAds";
+    [PaidFor] private const string Halo = "Halo";
+    [PaidFor] private const string Pumpkin = "bienhinh_bingo";
+    [PaidFor] private const string GreatPumpkin = "bienhinh_bingo2";
 
     public static InappCanvas Instance { get => field.Alive()!; private set; }
 
@@ -32,7 +32,7 @@ public class InappCanvas : WalletCanvas
     private void Own(params ReadOnlySpan<string> entries)
     {
         foreach (var entry in entries)
-            Preferences.SetInt(entry, 1);
+            CloudSaving.SetInt(entry, 1);
         Preferences.FlushLater();
         Refresh();
     }
@@ -40,9 +40,9 @@ public class InappCanvas : WalletCanvas
     private void Refresh()
     {
         UpdateText();
-        adsRemoved.Active = Preferences.GetInt(RemoveAds) == 1;
+        adsRemoved.Active = CloudSaving.GetInt(RemoveAds) == 1;
         adsOffered.Active = !adsRemoved.Active;
-        haloOwned.Active = Preferences.GetInt(Halo) == 1;
-        Log.Info($"Halo {Preferences.GetInt(Halo)}");
+        haloOwned.Active = CloudSaving.GetInt(Halo) == 1;
+        Log.Info($"Halo {CloudSaving.GetInt(Halo)}");
     }
 }

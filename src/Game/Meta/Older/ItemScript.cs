@@ -9,6 +9,8 @@ public class ItemScript : ShapeItem
 
     protected override string OwnedEntry => itemName;
 
+    public override bool iCollected => specChar.Length > 0 ? CloudSaving.GetInt(OwnedEntry) == 1 : base.iCollected;
+
     protected override void Enabled() => Deselect();
 
     public void Sellect()

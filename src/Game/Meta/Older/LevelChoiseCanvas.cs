@@ -17,7 +17,7 @@ public class LevelChoiseCanvas : WalletCanvas
         var reached = Math.Max(Array.FindLastIndex(Lands, static land => Preferences.GetInt(land + "1") == 1), 0);
         for (var i = 0; i < maps.Length; i++)
             maps[i].Active = i == reached;
-        removeAds.Active = Preferences.GetInt("RemoveAds") != 1;
+        removeAds.Active = CloudSaving.GetInt(InappCanvas.RemoveAds) != 1;
     }
 
     public void OpenCounter() => InappCanvas.Instance?.Open();

@@ -75,7 +75,7 @@ public class MainCanvas : WalletCanvas
 
     public void BuyRemoveAdsSuccessed()
     {
-        Preferences.SetInt(IAPManager.NoAds, 1);
+        CloudSaving.SetInt(IAPManager.NoAds, 1);
         Preferences.Flush();
         ShowAds();
     }
@@ -88,7 +88,7 @@ public class MainCanvas : WalletCanvas
 
     private void ShowAds()
     {
-        adsRemoved.Active = Preferences.GetInt(IAPManager.NoAds) == 1;
+        adsRemoved.Active = CloudSaving.GetInt(IAPManager.NoAds) == 1;
         adsOffered.Active = !adsRemoved.Active;
     }
 

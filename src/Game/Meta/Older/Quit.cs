@@ -3,10 +3,10 @@ namespace Duskfable.Game.Older;
 /// <summary>The way out. Who has come far and leaves for the third time is asked for a rating instead, where there is a store.</summary>
 public class Quit : Component
 {
-    public const string Rated = "Rated";
+    [OfTheDevice] public const string Rated = "Rated";
 
-    private const string Leavings = "Rate";
-    private const string Patience = "Tanxuat";
+    [OfTheDevice] private const string Leavings = "Rate";
+    [OfTheDevice] private const string Patience = "Tanxuat";
     private const int FarStage = 5;
 
     public PaperPanel ratePanel;

@@ -10,7 +10,7 @@ public abstract class ShapeItem : Choice
     /// <summary>The entry that is 1 for an owner.</summary>
     protected abstract string OwnedEntry { get; }
 
-    public bool iCollected => Preferences.GetInt(OwnedEntry) == 1;
+    public virtual bool iCollected => Preferences.GetInt(OwnedEntry) == 1;
     public bool IsInUse => Worn.Is(Worn.Shape, itemName);
 
     /// <summary>Its price comes next: the disk takes both together.</summary>

@@ -7,12 +7,16 @@ public static class Stages
     public const int Locked = -1;
     public const int Artifacts = 8;
 
+    /// <summary>1 for each artifact that was bought.</summary>
+    [PaidFor] private static readonly string[] BoughtArtifacts = [.. Enumerable.Range(1, Artifacts).Select(static artifact => $"A{artifact}C")];
+
     /// <summary>Locked, open with no star, or the number of stars.</summary>
     public static int StateOf(int stage) => Math.Min(Preferences.GetInt($"{stage}", stage == 1 ? 0 : Locked), MostStars);
 
     public static int Stars => Enumerable.Range(1, CampaignSize.Stages).Sum(stage => Math.Max(StateOf(stage), 0));
 
-    public static bool IsFound(int artifact) => Preferences.GetInt($"A{artifact}C") != 0;
+    public static bool IsFound(int artifact) => CloudSaving.GetInt(BoughtArtifacts[artifact - 1]) != 0;
+    public static void Own(int artifact) => CloudSaving.SetInt(BoughtArtifacts[artifact - 1], 1);
 
     public static int Found => Enumerable.Range(1, Artifacts).Count(IsFound);
 

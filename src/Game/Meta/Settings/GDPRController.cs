@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 public class GDPRController : Component
 {
     /// <summary>No entry: never asked; 1: accepted; 0: declined. The advertisements are told.</summary>
-    public const string Answer = "npa";
+    [OfTheDevice] public const string Answer = "npa";
 
     private const float WaitSeconds = 1;
 

@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>Looks once whether the game can reach the world, and says so when it can't. Playing goes on all the same.</summary>
 public class InternetManager : Component
 {
-    private const string NoAds = "NoAds";
+    private const string NoAds = Older.IAPManager.NoAds;
     private const float FirstCheckSeconds = 2;
     private const float PatienceSeconds = 1;
     private const float RevealSeconds = 0.25f;
@@ -37,7 +37,7 @@ public class InternetManager : Component
     /// <summary>Asks the test page. Whoever bought quiet days is not asked, and nobody is called back then.</summary>
     public void CheckNow(bool showLoading, Action<bool>? callback = null)
     {
-        if (Preferences.GetInt(NoAds) == 0)
+        if (CloudSaving.GetInt(NoAds) == 0)
             Run(Check(showLoading, callback));
     }
 

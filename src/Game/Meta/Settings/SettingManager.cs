@@ -4,9 +4,9 @@ namespace Duskfable.Game;
 [Order(StartOrder.MenuScreens)]
 public class SettingManager : Component
 {
-    public const string MusicOnOff = "MusicOn";
-    public const string VolumeValue = "VolumeValue";
-    public const string DMGOnOff = "DMGOnOff";
+    [OfTheDevice] public const string MusicOnOff = "MusicOn";
+    [OfTheDevice] public const string VolumeValue = "VolumeValue";
+    [OfTheDevice] public const string DMGOnOff = "DMGOnOff";
 
     public PaperPanel settingPanel;
     public Slider volumeSlider;

@@ -14,6 +14,8 @@ public partial class BattlePass : Component
     public const int BATTLEPASS_LEVEL_PRICE_DIAMOND = 80;
     public const int SEASON_DURATION_DAYS = 30;
 
+    [PaidFor] internal const string PremiumOwned = "isPurchasePremium", SuperPremiumOwned = "isPurchaseSuperPremium";
+
     private const int GemsOfExtraReward = 100;
     private const int QuietDays = 30;
     /// <summary>The entry of the save with the day on which the season seemed to be over, or not to have begun.</summary>
@@ -22,8 +24,8 @@ public partial class BattlePass : Component
     public static BattlePass Instance { get => field.Alive()!; private set; }
 
     public readonly RewardTrack free = new("freeReceiveData");
-    public readonly RewardTrack premium = new("premiumReceiveData", "isPurchasePremium");
-    public readonly RewardTrack superPremium = new("superPremiumReceiveData", "isPurchaseSuperPremium");
+    public readonly RewardTrack premium = new("premiumReceiveData", PremiumOwned);
+    public readonly RewardTrack superPremium = new("superPremiumReceiveData", SuperPremiumOwned);
 
     private static MissionManager Missions => MissionManager.Instance;
     private static int Level => Missions.battlePassLevel;

@@ -10,6 +10,8 @@ public class LevelRewardManager : Component
     public const int ExperienceOfStage = 50;
     public const string PLAYER_LEVEL_REWARD_LEVEL = "levelRewardLevel";
 
+    [PaidFor] internal const string WarriorOwned = "isPurchaseLevelPremium", SuperPremiumOwned = "isPurchaseLevelSuperPremium";
+
     private const int ExperienceOfLevel = 100;
     private const string PLAYER_LEVEL_REWARD_EXP = "levelRewardEXP";
     private const string FREE_RECEIVE_LEVEL_DATA = "freeReceiveLevelData";
@@ -20,8 +22,8 @@ public class LevelRewardManager : Component
 
     public readonly RewardTrack free = new(FREE_RECEIVE_LEVEL_DATA);
     /// <summary>Two further tracks, which are bought once.</summary>
-    public readonly RewardTrack warrior = new(PREMIUM_RECEIVE_LEVEL_DATA, "isPurchaseLevelPremium");
-    public readonly RewardTrack superPremium = new(SUPER_PREMIUM_RECEIVE_LEVEL_DATA, "isPurchaseLevelSuperPremium");
+    public readonly RewardTrack warrior = new(PREMIUM_RECEIVE_LEVEL_DATA, WarriorOwned);
+    public readonly RewardTrack superPremium = new(SUPER_PREMIUM_RECEIVE_LEVEL_DATA, SuperPremiumOwned);
 
     /// <summary>The player's level from 0; the screen shows one more.</summary>
     public int playerLevel;

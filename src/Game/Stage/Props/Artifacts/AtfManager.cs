@@ -16,7 +16,9 @@ public class AtfManager : Component
             if (lists[i] is not { Count: > 0 } choice || CloudSaving.HasKey(key))
                 continue;
             CloudSaving.SetString(key, Picker.Any(choice));
-            CloudSaving.SetInt(key + "C", 0);
+            // It may have been bought before it is placed.
+            if (CloudSaving.GetInt(key + "C") == 0)
+                CloudSaving.SetInt(key + "C", 0);
             drawn = true;
         }
         if (drawn)
