@@ -3,10 +3,16 @@ from tiled import Segment, Ref
 
 TINT, DARK = "#B4DCD4", "#6C9CA8"
 SKY, ROAD, DEEP, SHELF = 46, 32, 8, 10  # how high the maps are, the road above ground, and the galleries' floors
+WAIT = 5.2  # so far behind a traveller the way is closed
 
 
 def lintel(x, floor, ceiling):
     return (x - 1.2, ceiling), (x - 1.2, floor + 3.1), (x + 1.2, floor + 3.1), (x + 1.2, ceiling)
+
+
+def challenge(s, x, then, **fields):
+    """A traveller counts down to what stands in his place then; nobody gets by before."""
+    s.put("sights/challenge", x, SHELF, HienObj=Ref(then), AnObj=Ref(s.put("doors/bars", x + WAIT, SHELF)), **fields)
 
 
 def mouth(s, x, size):
@@ -144,7 +150,7 @@ def water():
     """A straw man who is good to strike, and a hiding-place over his head. Then a basin with a shelf that no jump reaches, and the seal that holds the water back."""
     s = Segment("b6-3-water", 92, SKY, TINT)
     s.ground((0, DEEP), (42, DEEP), (42, 2), (64, 2), (64, SHELF), (92, SHELF))
-    s.roof(ROAD, (0, 18.1), (12, 18.1), (12, 20), (92, 20))
+    s.roof(ROAD, (0, 18.1), (12, 18.1), (12, 20), *lintel(84 + WAIT, SHELF, 20), (92, 20))
     s.block(0, 13, 12, 2)
     s.area("roadside/cave", 0, 14, 12, 6, tint=DARK)
     s.area("plank", 14.4, 11.2, 3, 0.5)
@@ -166,20 +172,20 @@ def water():
     s.put("scroll", 68, 11.6)
     s.put("jar", 74, SHELF)
     s.put("jar", 75.1, SHELF)
-    s.put("sights/challenge", 86, SHELF, words="Or not!", HienObj=Ref(s.hidden("jar", 86, SHELF)))
+    challenge(s, 84, s.hidden("jar", 84, SHELF), words="Or not!")
     s.put("big-coin", 53, 3.4)
     s.trail(76.6, SHELF + 1.4, 4)
     s.lantern(7, 15, mirrored=True)
     s.lantern(18.9, DEEP)
     s.lantern(36, DEEP)
     s.lantern(71, SHELF)
-    s.lantern(90, SHELF)
+    s.lantern(86.6, SHELF)
     s.put("indoors-road/desk", 2.4, 15, layer="Scenery", Colour=TINT)
     s.put("indoors-road/shelves", 30, DEEP, layer="Scenery", Colour=TINT)
     s.put("indoors-road/vat", 79, SHELF, layer="Scenery", Colour=TINT)
     s.foe("soldier", 30, 8, hpThayDoi=0.6)
     s.foe("bat", 72, 16)
-    s.foe("soldier", 81, 10, hpThayDoi=0.6)
+    s.foe("soldier", 78, 10, hpThayDoi=0.6)
     s.grass(63)
     return s
 
@@ -188,17 +194,17 @@ def traveller():
     """The traveller counts to three again, and once more. Then the bucket goes up, and the moon has moved."""
     s = Segment("b6-4-traveller", 130, SKY, TINT)
     s.ground((0, SHELF), (12, SHELF), (12, 12), (20, 12), (20, SHELF), (48, SHELF), (48, 8.4), (58, 8.4), (58, SHELF), (92, SHELF), (92, ROAD), (130, ROAD))
-    s.roof(ROAD, (0, 20), (74, 20), (74, 15), (82, 15))
+    s.roof(ROAD, (0, 20), *lintel(32 + WAIT, SHELF, 20), (73, 20), (73, 13.1), (75.4, 13.1), (75.4, 15), (82, 15))
     s.area("roadside/open-air", 76, ROAD - 1, 54, 19)
     s.put("checkpoint", 4, SHELF)
     s.put("gem", 16, 16.6)
     s.area("plank", 14.5, 15, 3, 0.5)
-    s.put("sights/challenge", 32, SHELF, HienObj=Ref(s.hidden("foe", 32, SHELF + 1.3, prfabPool="enemies/soldier")))
+    challenge(s, 32, s.hidden("foe", 32, SHELF + 1.3, prfabPool="enemies/soldier"))
     s.put("jar", 40, SHELF)
     s.put("jar", 41.1, SHELF)
     s.area("thorns", 50, 8.4, 6, 0.7)
     s.arc("coin", 48, 58, 11.2, 1.6, 5)
-    s.put("sights/challenge", 69, SHELF, words="Or not!", HienObj=Ref(s.hidden("people/trader", 69, SHELF)))
+    challenge(s, 69, s.hidden("people/trader", 69, SHELF), words="Or not!")
     s.shuttle("platforms/shuttle", 87, SHELF + 0.3, (0, 21.4), speed=3.6)
     s.row("coin", [(87, 14 + i * 2.4) for i in range(7)])
     s.put("tower", 80.4, ROAD, Colour=TINT)
@@ -210,7 +216,7 @@ def traveller():
     s.trail(22.4, SHELF + 1.4, 4)
     s.put("big-coin", 124, 33.6)
     s.lantern(8, SHELF)
-    s.lantern(36, SHELF)
+    s.lantern(34.6, SHELF)
     s.lantern(61, SHELF, mirrored=True)
     s.lantern(78, SHELF)
     s.lantern(95, ROAD)
