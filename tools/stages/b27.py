@@ -130,10 +130,11 @@ def lancers():
 def crater():
     """A hot spring in a crater, and a drum full of snow. Another chest is broken: he comes without being paid, with a scroll on his back, and others have waited for your pockets."""
     s = Segment("b27-3-crater", 132, 30, BONE)
-    s.ground((0, 8), (18, 8), (21, 9.4), (24, 9.4), (28, 5), (42, 5), (46, 9.4), (49, 9.4), (52, 8), *trench(s, 112, 8, wide=6, jars=5), (132, 8))
+    bath = ((28.4, 5.3), (30, 4.6), (40, 4.6), (41.6, 5.3))
+    s.ground((0, 8), (18, 8), (21, 9.4), (24, 9.4), *bath, (46, 9.4), (49, 9.4), (52, 8), *trench(s, 112, 8, wide=6, jars=5), (132, 8))
     s.foe("sleeper", 22.4, 9.4, spawnDistance=8.0, hpThayDoi=0.6)
     s.foe("sleeper", 47.6, 9.4, spawnDistance=8.0, hpThayDoi=0.6)
-    s.area("water/shallows", 28, 5, 14, 0.9)
+    s.put("water/shallows", 35, 4.6, width=10.2)
     s.area("places/warm", 27, 5, 16, 4.4)
     s.put("gem", 35, 7)
     s.put("errands/change", 35, 12, objectId="b27-bath-paid", target=Ref(s.hidden("pickups/purse", 43.6, 7.8)), defaultActive=False)
@@ -160,7 +161,7 @@ def crater():
     s.lantern(76.4, 8)
     s.lantern(101, 8, mirrored=True)
     s.lantern(129.6, 8, mirrored=True)
-    field(s, ("war-drum", 58, 8), ("bath-rocks", 33, 5), ("spears", 12, 8), ("war-banner", 72, 8), ("spears", 99.4, 8), ("war-banner", 121, 8))
+    field(s, ("war-drum", 58, 8), ("bath-rocks", 33, 4.6), ("spears", 12, 8), ("war-banner", 72, 8), ("spears", 99.4, 8), ("war-banner", 121, 8))
     snow(s, ("drift-1", 15, 8), ("drift-2", 50.6, 8.4), ("drift-2", 110, 8), ("cedar-1", 8, 8), ("cedar-3", 74, 8), ("cedar-2", 126.4, 8))
     s.grass(273)
     return s

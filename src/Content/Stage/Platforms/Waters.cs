@@ -7,8 +7,7 @@ internal static class Waters
     {
         Prefabs.Register("water/pond", () => new Entity("pond").With(new Pond()));
         Prefabs.Register("water/wet-wall", () => new Entity("wet wall").With(new WetWall()));
-        Prefabs.Register("water/shallows", () => ThingKit.Zone("shallows", 6, 0.4f, new Water1(), new Water1.CharacterJumpOverride())
-            .Holding(Sheet("water-top", new Vector2(7.4f, 0.5f), -3.7f, 0.4f)));
+        Prefabs.Register("water/shallows", () => new Entity("shallows").With(new Shallows()));
     }
 
     /// <summary>A picture of water, as large as it is told.</summary>
