@@ -47,8 +47,8 @@ internal sealed class BossSigns
             .With(new Group(), new ShownWhile { holds = () => talk.bossAfterFight.Active && talk.bossDialogueCollider2D.Running });
     }
 
-    /// <summary>A board about the hero's last fall has its purse where the bar is.</summary>
-    private bool IsFaced() => !MainEventsLog.Instance.HoiSinhCanvas.Active && NinjaMovementScript.Instance is { } hero
+    /// <summary>A board about the hero's last fall has its purse where the bar is, and a newcomer's first fall is explained there.</summary>
+    private bool IsFaced() => !MainEventsLog.Instance.HoiSinhCanvas.Active && !FirstFall.IsShown && NinjaMovementScript.Instance is { } hero
         && MathF.Abs(hero.Transform.Position.X - _boss.Transform.Position.X) < Away;
 
     private static Entity Picture(string name) => Kit.Picture($"{Folder}/{name}");

@@ -12,19 +12,26 @@ internal sealed class FirstFall : Component
 
     private bool _told, _reads;
 
+    /// <summary>The paper lies at the lower edge, where a boss's bar would be.</summary>
+    public static bool IsShown => Instance is { _reads: true };
+
+    private static FirstFall Instance { get => field.Alive()!; set; }
+
     /// <summary>The paper with the words, and who watches over it.</summary>
     public static Entity Build()
     {
-        var slip = Kit.LitSheet("first fall", 1000, 230, Accent.Jade).At(Spot.Top, 0, 180).Holding(
-            Kit.NameText("You fell, but the tale goes on", Palette.Ink).At(Spot.Top, 0, 34),
+        var slip = Kit.LitSheet("first fall", 1000, 200, Accent.Jade).At(Spot.Bottom, -20, 20).Holding(
+            Kit.NameText("You fell, but the tale goes on", Palette.Ink).At(Spot.Top, 0, 24),
             Kit.Words("The last shrine you lit brings you back, but each fall costs you a life.", Palette.Dusk, 30)
-                .Sized(860, 90).Aligned(TextAlign.Centre).At(Spot.Top, 0, 104)).Hidden();
+                .Sized(860, 90).Aligned(TextAlign.Centre).At(Spot.Top, 0, 92)).Hidden();
         var fall = new FirstFall { slip = slip };
         slip.With(new Group(), new ShownWhile { holds = () => fall._reads });
         // It stays there when it has faded, and must not hold back a finger.
         slip.Need<Image>().CatchesTouches = false;
         return Kit.Screen("FirstFall", ScreenLayer.Track, slip).With(fall);
     }
+
+    protected override void Created() => Instance = this;
 
     protected override void Started() => _told = Preferences.Has(Seen);
 
