@@ -49,18 +49,24 @@ public partial class MainEventsLog
     private HuongDanManDau? Guide =>
         huongDanManDauManager.Alive() is { } guide && !Preferences.Has(guide.huongDanManDauIDSave) ? guide : null;
 
-    /// <summary>One kill may pass several thresholds; the enemies grow by one step only.</summary>
+    /// <summary>
+    /// One kill may pass several thresholds; the enemies grow by one step only. With the last one, picks that the player could have taken are
+    /// lost.
+    /// </summary>
     private void LevelUp(float[] thresholds)
     {
         effController.LevelUp(Hero.Transform.Position.X, Hero.Transform.Position.Y);
         LenLevelQuai();
         Hero.HudLvUp();
+        var offered = SkillSelectButton.Alive() is { Active: true } ? currentTotalSkill : 0;
         while (currentTotalSkillCheck < thresholds.Length && abilityEXP >= thresholds[currentTotalSkillCheck])
         {
             abilityEXP -= thresholds[currentTotalSkillCheck++];
             if (currentTotalSkillCheck == thresholds.Length)
             {
                 sliderExp.Fill = 1;
+                currentTotalSkill -= offered;
+                ShowWaitingPicks();
                 if (currentTotalSkill == 0)
                     ShowScrollButton();
             }

@@ -4,11 +4,9 @@ namespace Duskfable.Game.Tests.Stage;
 public sealed class CourseTests : ThingPlay
 {
     [Fact]
-    public void Each_level_strengthens_the_enemies_and_gives_a_pick_and_the_last_one_a_single_scroll_after_them()
+    public void Each_level_strengthens_the_enemies_and_gives_a_pick_and_the_last_one_a_single_scroll()
     {
-        Scene.Add(new Entity("MapStats").With(new MapStats { abilityEXP = [10, 20, 30], expPerMonster = 10 }));
-        Game.Step();
-        Stage.InitBaseStats();
+        GrowAt(10, 20, 30);
         // Nothing is gathered yet, and nothing cools down.
         Assert.Equal(0, Stage.sliderExp.Fill + Stage.colF + Stage.colD + Stage.colT);
 
@@ -18,19 +16,39 @@ public sealed class CourseTests : ThingPlay
         Assert.Equal((1, 0.5f), (Stage.currentTotalSkill, Stage.sliderExp.Fill));
         Game.Advance(1.6f);
 
-        // Two thresholds at once are one step for the enemies.
+        // Two thresholds at once are one step for the enemies. The pick that was there already is lost, the one of the same kill isn't.
         Stage.IncreaseEXP(4);
-        Assert.Equal((2, 2), (Stage.currentTotalSkill, Stage.currentCheckPoint));
+        Assert.Equal((1, 2), (Stage.currentTotalSkill, Stage.currentCheckPoint));
         Assert.Equal(1 + 2f / 3, Stage.currentTimeCheck, 3);
-        foreach (var left in (int[])[1, 0, 0])
+        for (var tap = 0; tap < 2; tap++)
         {
             Assert.Equal((true, 0), (Stage.SkillSelectButton.Active, Stage.newScroll));
             Tap(Keys.Enter);
             Game.Advance(2);
-            Assert.Equal(left, Stage.currentTotalSkill);
+            Assert.Equal(0, Stage.currentTotalSkill);
         }
         Assert.False(Stage.SkillSelectButton.Active);
         Assert.Equal(1, Stage.newScroll);
+    }
+
+    [Theory]
+    [InlineData(1.6f, 0)]
+    [InlineData(1, 1)]
+    public void The_last_level_drops_only_picks_that_could_be_taken(float seconds, int left)
+    {
+        GrowAt(10, 10);
+        Stage.IncreaseEXP(1);
+        Game.Advance(seconds);
+        Stage.IncreaseEXP(1);
+        Assert.Equal(left, Stage.currentTotalSkill);
+        Assert.Equal(left == 0, Stage.skillSelectImage.Sprite == Stage.skillSelectSprite);
+    }
+
+    private void GrowAt(params float[] thresholds)
+    {
+        Scene.Add(new Entity("MapStats").With(new MapStats { abilityEXP = thresholds, expPerMonster = 10 }));
+        Game.Step();
+        Stage.InitBaseStats();
     }
 
     [Fact]
