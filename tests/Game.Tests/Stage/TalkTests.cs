@@ -80,21 +80,27 @@ public sealed class TalkTests : ThingPlay
         var trader = Stand("people/trader-rare", 9).Need<NPCBuff>();
         var other = Stand("people/trader-rare", 15).Need<NPCBuff>();
         Meet();
-        Assert.Equal("Max_Hp", trader.nameAbility.Text);
+        Assert.Equal("for who has shadows", trader.nameAbility.Text);
         NPCBuff.Instance.RewardWatchAdsPremiumBuff();
         Assert.Equal((true, false), (trader.isReceiveBuff, other.isReceiveBuff));
         Assert.Equal(0, Log.ErrorCount);
     }
 
+    /// <summary>Health is of no use the hard way, nor are better clones to who has none.</summary>
     [Theory]
-    [InlineData("people/trader")]
-    [InlineData("people/trader-rare")]
-    public void The_hard_way_nobody_offers_what_would_not_help(string trader)
+    [InlineData(false, AbilitySupport.Attack_Big, "WatchAdsButton")]
+    [InlineData(false, AbilitySupport.Clone_Wukong, "GiftButton")]
+    [InlineData(true, null, "GiftButton")]
+    public void The_rare_trader_asks_for_an_advertisement_only_where_his_card_helps(bool hardMode, AbilitySupport? card, string answer)
     {
-        Stage.isHardMode = true;
-        var panel = Stand(trader, 9).Need<NPCBuff>().UI_Buff_Panel;
+        Stage.isHardMode = hardMode;
+        AbilityManagerUI.Instance.abilityPremium = card is { } kind ? [new Ability { abilityName = kind, Name = "a card" }] : [];
+        var trader = Stand("people/trader-rare", 9).Need<NPCBuff>();
         Meet();
-        Assert.False(panel.Active);
+        Assert.Equal([answer, "CloseButton"], trader.UI_Buff_Panel.GetAllDown<Button>().Select(button => button.Name));
+        Game.Click(answer);
+        Game.Step(2);
+        Assert.Equal(answer == "GiftButton", trader.isReceiveBuff && Stage.HasControl);
     }
 
     private void Meet()

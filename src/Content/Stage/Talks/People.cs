@@ -90,14 +90,16 @@ internal static class People
             abilityBuff = [Kit.Sprite("icons/sword"), Kit.Sprite("icons/crit"), Kit.Sprite("icons/heart"), Kit.Sprite("icons/quick")],
             abilityWords = ["You have more attack.", "Your crit rate is higher.", "You have more HP.", "You have more attack speed."],
         };
-        trader.UI_Buff_Panel = Offer(trader, premium
-            ? Kit.Button("WatchAdsButton", "Claim for an ad", Accent.Gold, 460).OnClick(trader, nameof(NPCBuff.WatchAdsButton))
-            : Kit.Button("BuffButton", "Claim", Accent.Jade, 460).OnClick(trader, nameof(NPCBuff.BuffButton), 0));
+        trader.UI_Buff_Panel = premium
+            ? Offer(trader,
+                Kit.Button("WatchAdsButton", "Claim for an ad", Accent.Gold, 460).OnClick(trader, nameof(NPCBuff.WatchAdsButton)).Into(out trader.watchAnswer),
+                Kit.Button("GiftButton", "Claim", Accent.Jade, 460).OnClick(trader, nameof(NPCBuff.RewardWatchAdsPremiumBuff)).Into(out trader.giftAnswer))
+            : Offer(trader, Kit.Button("BuffButton", "Claim", Accent.Jade, 460).OnClick(trader, nameof(NPCBuff.BuffButton), 0));
         return ThingKit.Zone("trader", 1.6f, 3, trader)
             .Holding(Figure(figure, new Animator(Wanderer), new Entity()), PropKit.Picture("bubble", 0.5f, 2.4f), trader.UI_Buff_Panel);
     }
 
-    private static Entity Offer(NPCBuff trader, Entity take)
+    private static Entity Offer(NPCBuff trader, params Entity[] take)
     {
         const string leave = nameof(NPCBuff.CloseButton);
         var name = Kit.Heading(trader.isPremiumBuff ? "" : "A gift for the road").Aligned(TextAlign.Centre);
@@ -107,7 +109,7 @@ internal static class People
         trader.words = words.Need<Label>();
         trader.mainBuffSlot = trader.premiumBuffSprite = picture.Need<Image>();
 
-        var answers = Kit.Column(18, take, Kit.Button(leave, "No, thank you", Accent.Quiet, 460, 88).OnClick(trader, leave));
+        var answers = Kit.Column(18, [.. take, Kit.Button(leave, "No, thank you", Accent.Quiet, 460, 88).OnClick(trader, leave)]);
         var sheet = Kit.Panel("offer", 820, 700).At(Spot.Middle)
             .Holding(name.At(Spot.Top, 0, 64), picture.At(Spot.Top, 0, 146), words.At(Spot.Top, 0, 340), answers.At(Spot.Bottom, 0, 56));
         return Kit.Popup("Trader", ScreenLayer.Trader, sheet, escape: leave).With(PropKit.Heard("popup")).Hidden();

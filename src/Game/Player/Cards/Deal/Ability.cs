@@ -18,4 +18,7 @@ public class Ability
     public bool rareAbilities;
     /// <summary>How often it comes, against the others; 0 is never dealt.</summary>
     public int weight;
+
+    public void SetAbilityName(AbilitySupport kind) => abilityName = kind;
+    public void SetOneTime() => OneTime = true;
 }

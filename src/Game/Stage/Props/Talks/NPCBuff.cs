@@ -17,6 +17,8 @@ public class NPCBuff : HeroTrigger
     public Image mainBuffSlot, premiumBuffSprite;
     /// <summary>Shown when no strong card is left.</summary>
     public Sprite buffHPIcon;
+    /// <summary>The two ways to take a strong card: for an ad, or as a gift.</summary>
+    public Entity? watchAnswer, giftAnswer;
     internal int RandomSkill;
     internal Ability? tempPremium;
     public Label nameAbility, words;
@@ -30,8 +32,7 @@ public class NPCBuff : HeroTrigger
 
     protected override void Entered()
     {
-        // The hard way no ability of theirs would help, and one of them asks for an ad first.
-        if (UI_Buff_Panel.Active || isReceiveBuff || MainEventsLog.Instance.isHardMode)
+        if (UI_Buff_Panel.Active || isReceiveBuff)
             return;
         Instance = this;
         // The offer hides the stage, so nothing goes on behind it.
@@ -100,13 +101,12 @@ public class NPCBuff : HeroTrigger
 
     private void OfferPremium()
     {
-        var cards = Cards.abilityPremium.FindAll(card => !AbilityManagerUI.DoesNothing(card));
+        var cards = Cards.abilityPremium;
         if (cards.Count == 0)
         {
-            tempPremium = new Ability
-            {
-                abilityName = AbilitySupport.Max_Hp, abilityIcon = buffHPIcon, Name = nameof(AbilitySupport.Max_Hp), Description = abilityWords[2],
-            };
+            tempPremium = new Ability { abilityIcon = buffHPIcon, Name = nameof(AbilitySupport.Max_Hp), Description = abilityWords[2] };
+            tempPremium.SetAbilityName(AbilitySupport.Max_Hp);
+            tempPremium.SetOneTime();
         }
         else
         {
@@ -117,5 +117,10 @@ public class NPCBuff : HeroTrigger
         premiumBuffSprite.Sprite = tempPremium!.abilityIcon;
         nameAbility.Text = tempPremium.Name;
         words.Text = tempPremium.Description;
+
+        // Nobody watches an ad for what is of no use to him; the hard way he has a single point of health.
+        var isGift = MainEventsLog.Instance.isHardMode || AbilityManagerUI.DoesNothing(tempPremium);
+        Optional.Set(watchAnswer, !isGift);
+        Optional.Set(giftAnswer, isGift);
     }
 }
