@@ -62,7 +62,10 @@ public static class StageKit
 
         var buffs = new MapBuffManager();
         var numbers = Gauges.Numbers();
-        var deal = new AbilityManagerUI { abilityUpgrade = [.. CardDeck.Upgrades.abilityList] };
+        var deal = new AbilityManagerUI
+        {
+            abilityUpgrade = [.. CardDeck.Upgrades.abilityList], DashDamageIncreaseRate = 1.5f, DashCoolDownSecondsGiam = 4,
+        };
         Scene.Add(new Entity("Stage") { Tag = GameTags.MainEventLog }.With(
             stage, buffs, new AbilityManager { isSingleBullet = true }, deal, Gauges.Bars(), numbers));
         EnemyMarks.Equip(stage);

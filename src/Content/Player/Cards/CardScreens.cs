@@ -10,15 +10,14 @@ internal sealed class CardScreens(MainEventsLog stage, AbilityManagerUI deal)
 
     public Entity[] Build()
     {
-        deal.RerollButton = CardTable.Reroll("short-play").OnClick(deal, nameof(AbilityManagerUI.WatchAdRerollAbility))
-            .Shown(ShortPlayOffers.In(stage));
-        deal.offersFreeCard = ShortPlayOffers.In(stage);
+        deal.RerollButton = CardTable.Reroll("short-play").OnClick(deal, nameof(AbilityManagerUI.WatchAdRerollAbility));
         deal.screen = CardTable.Build(ScreenLayer.Cards, deal.RerollButton, CardTable.Column());
         deal.restartDelay = SecondsToPlay;
         deal.mainSlotImageArray = Array.ConvertAll(deal.screen.cards, card => card.icon);
         _hud.pauseGameUI = stage.PauseCanvas;
         _hud.deadUI = stage.GameOverCanvas;
-        Entity[] ahead = stage.IsRunner ? [] : [AbilityBoards.Ahead(stage)];
+        // A dungeon has a board of its own, and nothing hangs over the last boss's question.
+        Entity[] ahead = stage.IsDungeon || stage.currentLevel == $"{CampaignSize.Stages}" ? [] : [AbilityBoards.Ahead(stage)];
         return [deal.screen.Entity.With(_hud), AbilityBoards.Picked(stage, _hud, deal.screen), Offer(), Sign(), Cover(), .. ahead];
     }
 

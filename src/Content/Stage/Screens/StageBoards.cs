@@ -34,10 +34,10 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
         // Beside the answer that costs gems, but after all answers.
         plus = Kit.SignButton("gem packs", "plus").TakingThought().At(Spot.BottomRight, 15, 314);
         plus.Transform.Scale = new Vector3(0.84f, 0.84f, 1);
-        stage.HoiSinhCanvas = Kit.Popup("Revive", ScreenLayer.Popups, Kit.Board("The lantern went out", 860, ShortPlayOffers.In(stage) ? 820 : 696, Accent.Jade,
+        stage.HoiSinhCanvas = Kit.Popup("Revive", ScreenLayer.Popups, Kit.Board("The lantern went out", 860, 820, Accent.Jade,
             Answer(nameof(stage.liveGold), "Relight for copper", Accent.Gold, copper).DullWhileTooDear().Into(out Entity first),
             Answer(nameof(stage.liveDm), "Relight for gems", Accent.Jade, gems).DullWhileTooDear(),
-            Answer(nameof(stage.liveAds), "Watch an ad", Accent.Quiet).Shown(ShortPlayOffers.In(stage)),
+            Answer(nameof(stage.liveAds), "Watch an ad", Accent.Quiet),
             Answer(nameof(stage.nothanks), "End the stage", Accent.Quiet).TakingThought()).Holding(
             Kit.Row(56, Fact("Falls so far", out stage.mangchet),
                 // It looks like the price, since the purses below the board hold no copper.

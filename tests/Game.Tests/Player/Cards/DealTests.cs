@@ -16,9 +16,11 @@ public sealed class DealTests(ITestOutputHelper log) : CardPlay
     [InlineData(3, false, false, 3)]
     [InlineData(1, true, false, 1)]
     [InlineData(3, true, true, 3)]
-    public void Opening_picks_follow_each_other_while_the_game_stands(int asked, bool boss, bool takesFreeCard, int made)
+    [InlineData(1, false, false, 1, 1)]
+    [InlineData(1, false, true, 1, 1)]
+    public void Opening_picks_follow_each_other_while_the_game_stands(int asked, bool boss, bool takesFreeCard, int made, int levels = 0)
     {
-        Begin(asked, boss);
+        Begin(asked, boss, built: stage => stage.currentTotalSkillCheck = levels);
         for (var pick = 0; pick < made; pick++)
         {
             WaitForHand();
@@ -28,7 +30,8 @@ public sealed class DealTests(ITestOutputHelper log) : CardPlay
             Game.Advance(2.1f);
             Assert.Equal(pick + 1, Hud.totalSlotX);
         }
-        Assert.Equal(1, Time.Scale);
+        // Enemies may be near when the first deal comes with a level.
+        Assert.Equal(levels == 0 ? 1 : 0, Time.Scale);
         Assert.True(Deal.freeSpinCanvas.Active);
         Assert.False(Stage.HasControl);
 
@@ -51,21 +54,6 @@ public sealed class DealTests(ITestOutputHelper log) : CardPlay
         Game.Advance(2.5f);
         Assert.True(Plays);
         Assert.Equal(made + (takesFreeCard ? 2 : 1), Hud.totalSlotX + 5 * Hud.totalSlotY);
-    }
-
-    [Fact]
-    public void In_the_first_stages_play_goes_on_without_a_short_play()
-    {
-        Begin(boss: true, set: stage => stage.currentLevel = "5");
-        for (var pick = 0; pick < 2; pick++)
-        {
-            WaitForHand();
-            Pick(pick);
-            Game.Advance(2.1f);
-            Assert.True(Plays);
-            Deal.EnableSlotAbility();
-        }
-        Assert.DoesNotContain(Log.Lines, line => line.Level == LogLevel.Warn);
     }
 
     [Fact]
@@ -94,8 +82,6 @@ public sealed class DealTests(ITestOutputHelper log) : CardPlay
     {
         Begin();
         WaitForHand();
-        // With shadows every card is of use.
-        AbilityManager.Instance.isCloneNormal = true;
         var (seen, all) = (new Dictionary<Ability, int>(), Deal.abilityList.Sum(card => card.weight));
         const int hands = 6000;
         for (var i = 0; i < hands; i++)

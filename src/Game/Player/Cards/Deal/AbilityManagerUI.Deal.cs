@@ -4,9 +4,6 @@ namespace Duskfable.Game;
 public partial class AbilityManagerUI
 {
     private static readonly Predicate<Ability> IsDealt = card => card.weight > 0;
-    /// <summary>Nobody is offered what does nothing here: an element that the enemies resist, or better shadows for who has none.</summary>
-    internal static readonly Predicate<Ability> DoesNothing = card => IsResisted(card.abilityName)
-        || card.abilityName == AbilitySupport.Clone_Wukong && !Flags.isCloneNormal && !CharacterStats.Instance.isGietQuaiDcClone;
 
     private readonly List<Ability> _left = [];
 
@@ -50,7 +47,6 @@ public partial class AbilityManagerUI
         RunOldStrip();
         _left.Clear();
         _left.AddRange(abilityList);
-        _left.RemoveAll(DoesNothing);
         for (var place = 0; place < abilityPickArray.Length; place++)
         {
             var card = Draw(_left) ?? maxHp ?? abilityPickArray[0];
@@ -161,18 +157,16 @@ public partial class AbilityManagerUI
 
     // ---- one more card, and other cards ----
 
-    /// <summary>Offers one more card after the first deal of a stage: the game runs, and the controls wait for the answer.</summary>
+    /// <summary>
+    /// Offers one more card after the first deal of a stage: the game runs, and the controls wait for the answer. After a level-up enemies may be
+    /// near, and the game waits, too.
+    /// </summary>
     private void OfferFreeCard(Ability card)
     {
         isFirstAbitlyPick = true;
-        if (!offersFreeCard)
-        {
-            Hud.ShowAbilityPicked(card.Name, card.abilityIcon);
-            CloseAdsAbility();
-            return;
-        }
         Hud.ShowAbilityPickedFirstTime(card.Name, card.abilityIcon);
-        StageTime.Release(this);
+        if (Stage.currentTotalSkillCheck == 0)
+            StageTime.Release(this);
         freeSpinCanvas.Active = true;
     }
 

@@ -83,6 +83,10 @@ public partial class AbilityManagerUI
         _ => false,
     };
 
+    /// <summary>An element that the enemies resist, or better clones for who has none.</summary>
+    internal static bool DoesNothing(Ability card) => IsResisted(card.abilityName)
+        || card.abilityName == AbilitySupport.Clone_Wukong && !Flags.isCloneNormal && !CharacterStats.Instance.isGietQuaiDcClone;
+
     public void ApplyDoubleBullet()
     {
         Flags.isDoubleBullet = true;

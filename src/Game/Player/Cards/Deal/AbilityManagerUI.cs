@@ -45,8 +45,8 @@ public partial class AbilityManagerUI : Component
     public float CritRate = 10;
     /// <summary>How often a clone comes when an enemy dies, and when a shot hits.</summary>
     public float CloneSpawnRate = 0.3f, CloneHitRate = 0.05f;
-    public float DashCoolDownSecondsGiam = 4;
-    public float DashDamageIncreaseRate = 1.5f;
+    public float DashCoolDownSecondsGiam = 2;
+    public float DashDamageIncreaseRate = 1;
     public float DamageReducded = 0.1f;
     /// <summary>Seconds that ice holds an enemy.</summary>
     public float freezeTime = 2;
@@ -55,8 +55,6 @@ public partial class AbilityManagerUI : Component
 
     /// <summary>The first deal of the stage is over.</summary>
     public bool isFirstAbitlyPick;
-    /// <summary>One more card is offered for a short play, after the first deal.</summary>
-    public bool offersFreeCard = true;
     /// <summary>The offer of a free card.</summary>
     public Entity freeSpinCanvas;
     /// <summary>Cards received in this stage.</summary>
