@@ -17,6 +17,9 @@ internal static class Places
         Prefabs.Register("places/fire", Fire);
         Prefabs.Register("places/ashes", () => PropKit.Picture("campfire"));
         Prefabs.Register("places/warm", Warm);
+        Prefabs.Register("places/listen", static () => Area(GameTags.NhucBoDoan));
+        Prefabs.Register("places/limp", static () => Area(GameTags.Hurt));
+        Prefabs.Register("places/dash-through", static () => Area(GameTags.TrapTranhBv));
         Prefabs.Register("places/threshold", () => PropKit.Zone("threshold", new CheckPointBoss()));
         Prefabs.Register("places/mark", () => PropKit.Zone("mark", new InfiniteRunTrigger()));
         Prefabs.Register("places/portal", Portal);
@@ -48,9 +51,14 @@ internal static class Places
     /// <summary>A place that warms without a fire, such as a hot spring: its rectangle says how far.</summary>
     private static Entity Warm()
     {
-        var warmth = ThingKit.Harm(GameTags.HoiAm, new BoxCollider { Size = new Vector2(6, 4) });
-        return warmth.Named("warmth").With(ThingKit.Stream(Steam, 9, WorldOrder.Behind, warm: true));
+        return Area(GameTags.HoiAm).Named("warmth").With(ThingKit.Stream(Steam, 9, WorldOrder.Behind, warm: true));
     }
+
+    /// <summary>
+    /// Nothing to see; its rectangle says how far it reaches. The hero stands still and listens, once; or he limps for a while; or he is pierced,
+    /// unless he dashes through, is transformed or is protected.
+    /// </summary>
+    private static Entity Area(string tag) => ThingKit.Harm(tag, new BoxCollider { Size = new Vector2(6, 4) });
 
     /// <summary>A dark moon gate. Lightning strikes for two seconds, then it shines, and the way out stands open. Nobody leaps over it.</summary>
     private static Entity Portal()

@@ -84,7 +84,7 @@ public partial class MainEventsLog : Component
             Life++;
         isHardMode = HardMode.IsOn;
         if (isHardMode)
-            Life = NinjaMovementScript.lifeHardMode;
+            Life = Hero.lifeHardMode;
     }
 
     /// <summary>Writes whole numbers. The picture waits for the disk only where something was won or paid.</summary>

@@ -109,6 +109,19 @@ public sealed class AttackTests : DojoPlay
         Assert.Equal(rest, block.Transform.Position.X, 0.05f);
     }
 
+    [Theory]
+    [InlineData(ControlStyle.KieuCu, true)]
+    [InlineData(ControlStyle.KieuMoi, false)]
+    public void The_older_dash_cuts_and_the_newer_one_only_dazes(ControlStyle style, bool cuts)
+    {
+        Hero.ctrlStyle = style;
+        Put(5, 3.8f);
+        var ear = Target.Place(8).Entity.Add(new Ear());
+        Tap(Keys.D);
+        Game.Advance(0.4f);
+        Assert.Equal((cuts, !cuts), (ear.Cuts > 0, ear.Dazes > 0));
+    }
+
     [Fact]
     public void A_dash_leaves_a_shadow_to_return_to()
     {

@@ -54,6 +54,24 @@ public sealed class DamageTests : DojoPlay
         return Hero.isDieing ? "dies" : Hero.currentHp < 1000 ? "hurt" : Hero.shieldXoay.Active != (state == "ring") ? "ring" : "-";
     }
 
+    /// <summary>Traps call him by name, with their place.</summary>
+    [Theory]
+    [InlineData(GameTags.TrapLua)]
+    [InlineData(GameTags.TrapDoc)]
+    [InlineData(null)]
+    public void Every_trap_leaves_a_corpse_that_falls(string? zone)
+    {
+        Hero.currentHp = 1;
+        if (zone is null)
+            Hero.Entity.Send(nameof(Hero.NinjaBiTrapDam), Hero.Transform.Position);
+        else
+            Scene.Add(new Entity("trap") { Tag = zone, Layer = GameLayers.HeroZone, Transform = { Position = Hero.Transform.Position } }
+                .With(new BoxCollider { Size = Vector2.One, Trigger = true }));
+        Game.Step(3);
+        Assert.True(Hero.isDieing);
+        Assert.NotNull(Scene.First<Ragdoll2>());
+    }
+
     [Theory]
     [InlineData(100, 0.25f, 75)]
     [InlineData(100, 1, 0)]

@@ -51,6 +51,22 @@ public sealed class ZoneTests : DojoPlay
         Assert.True(MainEventsLog.Instance.HasControl);
     }
 
+    [Fact]
+    public void Some_spikes_spare_whoever_dashes_through_or_is_protected()
+    {
+        Put(4, 3.8f);
+        Zone(GameTags.TrapTranhBv, 8);
+        var whole = Hero.currentHp;
+        Tap(Keys.D);
+        Game.Advance(0.5f);
+        Assert.True(Place.X > 10);
+        Hero.tgbv = Time.Now + 1;
+        Put(8, 3.8f);
+        Assert.Equal(whole, Hero.currentHp);
+        Game.Advance(1);
+        Assert.True(Hero.currentHp < whole);
+    }
+
     /// <summary>A hook that was thrown and never ridden would otherwise hold nobody again.</summary>
     [Fact]
     public void Death_on_a_rope_frees_the_hook()

@@ -10,6 +10,7 @@ public class RagdollBody : Component
     /// <summary>Nailed to a trap's point ("dính vào đây", stick here).</summary>
     public void DinhVaoDay(Transform tar)
     {
+        Log.Info("aaaa");
         if (active)
             return;
         active = true;

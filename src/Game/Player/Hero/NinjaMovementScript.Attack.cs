@@ -5,9 +5,10 @@ public partial class NinjaMovementScript
 {
     private const float SlashRadius = 1.4f;
     private const float ComboSeconds = 1;
-    /// <summary>Nearer than this to whoever stands ahead, a slash carries him no farther: the next one finds its man, too.</summary>
-    private const float ArmsLength = 1.3f;
     private const int LastCombo = 3;
+
+    /// <summary>Nearer than this to whoever stands ahead, a slash carries him no farther: the next one finds its man, too. At 0 it always does.</summary>
+    public float armsLength;
 
     internal float comboTime;
     internal int att;
@@ -159,7 +160,7 @@ public partial class NinjaMovementScript
 
     /// <summary>An enemy whom he could pass; the others stop him by themselves.</summary>
     private bool StandsInHisWay(Collider collider) => collider.Entity.Layer == GameLayers.EnemyXuyen
-        && (collider.Transform.Position.X - Transform.Position.X) * Facing is > 0 and < ArmsLength;
+        && (collider.Transform.Position.X - Transform.Position.X) * Facing is > 0 and var ahead && ahead < armsLength;
 
     /// <summary>The recoil of a parry ("bật ra"), once a slash. With the stage's perk it only pushes him a little.</summary>
     public void BatRa()

@@ -132,6 +132,9 @@ public partial class NinjaMovementScript
         NinjaTakeDamageKhongHieuUng(damage, Transform.Position.Flat(), false);
     }
 
+    /// <summary>Takes health and does nothing else: nothing is shown, and he doesn't die of it.</summary>
+    public void PlayerTakeDamage(int damage) => currentHp -= damage;
+
     // ---- at once and for good ----
 
     public void NinjaBiDinhDoc() => DieOf("Doc");
@@ -158,7 +161,7 @@ public partial class NinjaMovementScript
 
     // ---- traps ----
 
-    public void NinjaBiTrapDam(Vector3 tarPos, string cause = "Trap")
+    public void NinjaBiTrapDam(Vector3 tarPos)
     {
         if (IsOutOfIt)
             return;
@@ -171,7 +174,7 @@ public partial class NinjaMovementScript
             return;
         Bleed();
         var third = CharacterStatsInGame.GetMaxHP() / 3 + 1;
-        LoseHp(Math.Max(0, (int)MathF.Floor(third - CharacterStatsInGame.damageReduced * third)), cause);
+        LoseHp(Math.Max(0, (int)MathF.Floor(third - CharacterStatsInGame.damageReduced * third)), "Trap");
         timeBiTrapDam = Time.Now + TrapSeconds;
         NgaNgua(tarPos);
         Flash();

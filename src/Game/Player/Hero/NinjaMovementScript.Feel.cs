@@ -45,7 +45,8 @@ public partial class NinjaMovementScript
     internal const float dashSpeedUp = 28, dashSpeedDown = 28;
     public float dashTime { get; internal set; } = 0.25f;
     public float dashSpeed { get; internal set; } = 28;
-    internal bool ChemAbility = true;
+    /// <summary>The attack button may slash.</summary>
+    public bool ChemAbility = true;
     /// <summary>Seconds of a slash, of which it takes 0.1 to reach a hook.</summary>
     public float chemTime { get; internal set; } = 0.3f;
 

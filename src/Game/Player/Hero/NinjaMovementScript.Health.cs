@@ -66,7 +66,8 @@ public partial class NinjaMovementScript
             return;
         var most = WholeHp;
         var healed = (int)MathF.Floor(most * lifeStealRate);
-        if (healed == 0)
+        // With a single point of health each healing would show a 0.
+        if (healed == 0 && most == 1)
             return;
         hbar.ShowHpBar();
         if (currentHp < most)
@@ -92,6 +93,9 @@ public partial class NinjaMovementScript
         hbar.ShowHpBar();
         HudManager.Instance.ShowHud(rectHud, HudStyle.lvUp, 0);
     }
+
+    public void HudGold(int amount) => HudManager.Instance.ShowHud(rectHud, HudStyle.Gold, amount);
+    public void HudDm(int amount) => HudManager.Instance.ShowHud(rectHud, HudStyle.Dm, amount);
 
     /// <summary>The health that he starts with, and the most he can have: a single point in the endless run and in the hard mode.</summary>
     public int WholeHp => IsRunInfinite || HardMode.IsOn ? 1 : CharacterStatsInGame.GetMaxHP();

@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>What the hero is made of and talks to, as content sets it.</summary>
 public partial class NinjaMovementScript
 {
-    internal ControlStyle ctrlStyle;
+    public ControlStyle ctrlStyle;
     /// <summary>Drawn flat, with a trail and a corpse for every death; else a model with ghosts behind its dash.</summary>
     public bool is2D;
 
@@ -27,7 +27,8 @@ public partial class NinjaMovementScript
     /// <summary>The sprite is mirrored to face left, the model turned; the root of both gives the axes of run and jump.</summary>
     public Transform MySpriteOBJ, ModelObj, NinjaVisualRoot;
     public Entity trainLine;
-    internal Animator[] DGhost = [];
+    /// <summary>The ghosts behind a model's dash, eight of them.</summary>
+    public Animator[] DGhost = [];
 
     // ---- places on the hero ----
 
@@ -68,5 +69,7 @@ public partial class NinjaMovementScript
     internal const int mocLayer = GameLayers.Zones;
     internal const int enemyLayer = GameLayers.Enemies;
     internal const int fiDaoLayer = GameLayers.Ground;
-    internal float XuyenRate;
+
+    /// <summary>How often a golden star flies on from one soldier to the next ("xuyên", to pierce), in percent.</summary>
+    public float XuyenRate;
 }

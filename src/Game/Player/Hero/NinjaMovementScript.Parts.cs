@@ -4,7 +4,6 @@ namespace Duskfable.Game;
 public partial class NinjaMovementScript
 {
     private readonly HeroKeys _keys;
-    private readonly FlyingSwords _swords;
     private Squeeze _squeeze;
     private CameraLead _lead;
     private bool _wantsPause;
@@ -12,7 +11,6 @@ public partial class NinjaMovementScript
     public NinjaMovementScript()
     {
         _keys = new HeroKeys(this);
-        _swords = new FlyingSwords(this);
     }
 
     /// <summary>Not while a deal, a board, a death or the gate has taken control: to resume from there would give it back. Nor behind an open hint.</summary>

@@ -28,6 +28,9 @@ public partial class NinjaMovementScript
             _shadow.Show(bongPrefab, Facing);
     }
 
+    /// <summary>Where the shadow is now, also on moving ground.</summary>
+    public Vector3 GetBongPos() => _shadow.Place;
+
     /// <summary>Nothing solid stands where his body would be.</summary>
     public bool ViTriBongAnToan(Vector3 target)
     {
@@ -44,7 +47,7 @@ public partial class NinjaMovementScript
     /// <summary>Back to the shadow.</summary>
     public void DashQuayVe()
     {
-        var place = _shadow.Place;
+        var place = GetBongPos();
         if (!ViTriBongAnToan(place))
             return;
         effController.ToeKhoiDen(Transform.Position.X, Transform.Position.Y);

@@ -6,7 +6,7 @@ public partial class NinjaMovementScript
     // ---- modes ----
 
     public bool IsRunInfinite, isGoldDungeon, StopFallingWhenFiInTheAir;
-    internal const int lifeHardMode = 5;
+    public int lifeHardMode = 5;
     /// <summary>Written by the stage: the dash is fully upgraded.</summary>
     internal bool MaxSkillDash;
     internal int talkStyle;

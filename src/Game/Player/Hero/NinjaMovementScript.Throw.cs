@@ -101,4 +101,9 @@ public partial class NinjaMovementScript
     // ---- told by the enemies ----
 
     public void NinjaKilledEnemy(Vector3 position) => Stage.EnemyDeath();
+    /// <summary>Of those who leave nothing.</summary>
+    public void NinjaKilledEnemyNoRw(Vector3 position) => Stage.EnemyDeath();
+
+    public void CritEnemy() => effController.Crit();
+    public void CritEnemyX() => effController.CritX();
 }

@@ -16,7 +16,7 @@ public partial class NinjaMovementScript
             case GameTags.Hurt when !isDieing: NinjaHurt(); break;
             case GameTags.TrapTranhBv when BVed: Sparkle(); break;
             case GameTags.Trap or GameTags.TrapDoc or GameTags.Ong or GameTags.TrapLua or GameTags.TrapSet:
-                NinjaBiTrapDam(zone.Transform.Position, zone.Tag switch { GameTags.TrapLua => "Chay", GameTags.TrapDoc => "Doc", _ => "Trap" });
+                NinjaBiTrapDam(zone.Transform.Position);
                 break;
             case GameTags.Wind: EnterWind(); break;
             case GameTags.JumpAble: AllowJump(); break;

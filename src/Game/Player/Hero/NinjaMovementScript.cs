@@ -70,7 +70,7 @@ public partial class NinjaMovementScript : Component
             Checking = false;
             RestoreHeldInputs();
         }
-        _swords.CountDown(Time.Delta);
+        CountSwordTimers(Time.Delta);
         UpdateBongDash();
         CountCloneTimers();
     }
@@ -78,7 +78,7 @@ public partial class NinjaMovementScript : Component
     protected override void PhysicsStep()
     {
         _keys.Read();
-        _swords.Step();
+        FindEnemySpawn();
         if (!Freezz && !Checking)
             Move();
         _squeeze.Step(IsGrounded, WallTouch, dashing);

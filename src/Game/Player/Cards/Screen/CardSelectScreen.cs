@@ -40,6 +40,12 @@ public partial class CardSelectScreen : Component
     public bool IsVisible => content.Active;
     public int CardCount => cards.Length;
 
+    public int SortingOrder
+    {
+        get => canvas.Order;
+        set => canvas.Order = value;
+    }
+
     /// <summary>Several picks in a row, gathered in a column.</summary>
     public bool BossLevel
     {
@@ -166,6 +172,9 @@ public partial class CardSelectScreen : Component
         StopAll();
         this.Play(FadeAway(onHidden));
     }
+
+    /// <summary>At once: nothing moves, and nobody is told.</summary>
+    public void SetVisible(bool visible) => content.Active = visible;
 
     public void ClearPickedSkills()
     {

@@ -11,8 +11,12 @@ public class PickedSkillSlot : Component
     public Color emptyColor = new(0.28f, 0.31f, 0.38f, 0.7f), filledBaseColor = new(0.62f, 0.7f, 0.82f);
     public float restGlowAlpha = 0.35f;
 
+    /// <summary>It shows a card.</summary>
+    public bool IsFilled { get; private set; }
+
     public void SetEmpty()
     {
+        IsFilled = false;
         StopAll();
         Transform.Scale = Vector3.One;
         frame.Colour = emptyColor;
@@ -22,6 +26,7 @@ public class PickedSkillSlot : Component
 
     public void SetFilled(CardInfo info)
     {
+        IsFilled = true;
         var colour = CardRarityColors.Get(info.rarity);
         frame.Colour = Color.Lerp(filledBaseColor, colour, 0.5f);
         icon.Sprite = info.icon;

@@ -10,6 +10,8 @@ public class AbilityCardImpactVFX : Component
 
     private Routine? _burst;
 
+    public bool IsPlaying => _burst is { Done: false };
+
     protected override void Created() => HideImmediate();
     protected override void Disabled() => HideImmediate();
 

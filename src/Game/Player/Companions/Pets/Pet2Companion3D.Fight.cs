@@ -3,17 +3,17 @@ namespace Duskfable.Game;
 /// <summary>It dashes at enemies near the hero, and flies back to him with a buff.</summary>
 public partial class Pet2Companion3D
 {
-    internal bool enableAttack = true;
+    public bool enableAttack = true;
     internal const float enemyScanInterval = 0.5f, enemyScanRadius = 6;
     /// <summary>What an enemy must be called; empty takes anybody.</summary>
-    internal string enemyTag = GameTags.Enemy;
+    public string enemyTag = GameTags.Enemy;
     public bool useEnemyLayerMask;
     internal const int enemyLayerMask = GameLayers.Enemies;
     /// <summary>An enemy farther from the hero than this is left alone; 0 never.</summary>
     internal const float enemyLoseDistance = 12;
     internal const float attackDashSpeed = 18, attackHitDistance = 0.35f, zHitTolerance = 1, attackCooldown = 0.35f;
-    internal bool attackBreakOffToRoam = true;
-    internal bool requireFacingBeforeAttackDash = true, requireFacingBeforeBuffReturn = true;
+    public bool attackBreakOffToRoam = true;
+    public bool requireFacingBeforeAttackDash = true, requireFacingBeforeBuffReturn = true;
     /// <summary>Degrees, and how fast it turns until then.</summary>
     internal const float facingAngleThreshold = 35, facingRotateDamping = 10;
 

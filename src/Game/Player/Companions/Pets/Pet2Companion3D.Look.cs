@@ -16,7 +16,7 @@ public partial class Pet2Companion3D
     internal string flapAnim = "Flap", soarAnim = "Soar", idleAnim = "Idle";
     internal const float animSpeed = 1.2f;
     /// <summary>It never leans.</summary>
-    internal bool flatFly;
+    public bool flatFly;
     /// <summary>How fast it leans, and how far in a turn, in degrees.</summary>
     internal const float modelTiltLerp = 1.75f, maxBankAngle = 18;
 

@@ -8,7 +8,7 @@ public partial class Pet2Companion3D
     private const int Above = 2;
     private const int Down = 3;
 
-    internal bool autoPerchWhenIdle = true;
+    public bool autoPerchWhenIdle = true;
     /// <summary>The hero's head, and a place in front of it from where it comes.</summary>
     internal Transform? perchTransform, prePerchTransform;
     /// <summary>How long he must rest, and how far he may move in a step and still rest.</summary>
@@ -17,7 +17,7 @@ public partial class Pet2Companion3D
     /// <summary>The part of its speed over the part of the last way that is behind it.</summary>
     public Curve perchCurve = new(new CurveKey(0, 1), new CurveKey(1, 0));
 
-    internal bool returnToCheckpointOnPlayerDeath = true, freezeAtCheckpointUntilRespawn = true;
+    public bool returnToCheckpointOnPlayerDeath = true, freezeAtCheckpointUntilRespawn = true;
     internal const float deathReturnSpeed = 6, deathReturnRotateDamping = 8, deathReturnReachDistance = 0.35f;
 
     private Vector3 _anchorLastPos;

@@ -8,7 +8,7 @@ public partial class Pet2Companion3D : Component, ITravels
 {
     /// <summary>What it flies around: the hero.</summary>
     internal Transform? anchor;
-    internal bool canMove = true;
+    public bool canMove = true;
     /// <summary>It thinks only in every so many steps.</summary>
     internal const int updateDivisor = 1;
 

@@ -22,6 +22,9 @@ public class SpinManager : Component
         totalRandom--;
     }
 
+    /// <summary>Gives this element's sword, and no more.</summary>
+    public void SetActiveSpin(Elemental spin) => AbilityManager.Instance.GiveSword(spin);
+
     private Entity OrbOf(Elemental element) => element switch
     {
         Elemental.Fire => cucLua,
