@@ -56,7 +56,7 @@ internal static class AbilityBoards
         return abilities.about;
     }
 
-    /// <summary>Hangs at the side from the moment of the win on, and beside the board of the won stage: the rarest abilities, to look forward to.</summary>
+    /// <summary>Hangs at the side from the moment of the win on, and beside the board of the won stage: the rare abilities, to look forward to.</summary>
     public static Entity Ahead(MainEventsLog stage)
     {
         const float height = 380;
@@ -64,7 +64,7 @@ internal static class AbilityBoards
         var cell = AbilityPaper.Slot(SlotSize, out var icon).At(Spot.TopLeft).Holding(amount)
             .With(new ReceiveItemSlot { itemIcon = icon, amountText = amount.Need<Label>() });
 
-        var title = Kit.Heading("The rarest abilities").At(Spot.Top, 0, 40);
+        var title = Kit.Heading("Rare abilities").At(Spot.Top, 0, 40);
         var board = Kit.Panel("abilities ahead", Width, height).At(Spot.Top).With(new PaperPanel()).Hidden().Holding(
             title, Kit.Words("Any of them may be dealt to you.", Palette.Mist, 24).At(Spot.Top, 0, 112));
         var rare = CardDeck.All.Where(card => card.rareAbilities);
