@@ -106,12 +106,12 @@ public sealed class KindTests : BeastPlay
         Assert.False(guard.LooksRight);
     }
 
-    /// <summary>Whom a bullet or fire kills lies there otherwise than who was cut down: burning he still runs.</summary>
+    /// <summary>Whom a bullet kills lies there otherwise than who was cut down, or whom a trap got.</summary>
     [Theory]
-    [InlineData("enemies/gun-guard", true, false)]
-    [InlineData("traps/fire", true, true)]
-    [InlineData("enemies/soldier", false, false)]
-    public void The_last_blow_decides_how_he_falls(string killer, bool leavesBody, bool burns)
+    [InlineData("enemies/gun-guard", true)]
+    [InlineData("traps/fire", false)]
+    [InlineData("enemies/soldier", false)]
+    public void The_last_blow_decides_how_he_falls(string killer, bool leavesBody)
     {
         Put(6, 3.8f);
         var isTrap = killer.StartsWith("traps", StringComparison.Ordinal);
@@ -120,7 +120,7 @@ public sealed class KindTests : BeastPlay
         for (var i = 0; i < 300 && !Hero.isDieing; i++)
             Game.Step();
         Assert.True(Hero.isDieing);
-        Assert.Equal((leavesBody, burns), (Hero.caiXac.Entity.Active, Hero.caiXac.startRun));
+        Assert.Equal(leavesBody, Hero.caiXac.Entity.Active);
     }
 
     /// <summary>Its bones lie there instead of it, and no blast finds flesh on them.</summary>

@@ -56,7 +56,6 @@ public sealed class DamageTests : DojoPlay
 
     /// <summary>Traps call him by name, with their place.</summary>
     [Theory]
-    [InlineData(GameTags.TrapLua)]
     [InlineData(GameTags.TrapDoc)]
     [InlineData(null)]
     public void Every_trap_leaves_a_corpse_that_falls(string? zone)

@@ -7,8 +7,7 @@ public sealed class BoardTests : CardPlay
 {
     public BoardTests()
     {
-        // Short plays are offered later.
-        Begin(picks: -1, set: stage => stage.currentLevel = "3");
+        Begin(picks: -1);
         Game.Advance(2);
         Assert.True(Plays);
     }
@@ -27,13 +26,17 @@ public sealed class BoardTests : CardPlay
         Assert.True(Stage.Hero.IsGrounded);
     }
 
-    /// <summary>Copper may go at the first press. What costs gems is only marked by it, and so is the end, while there is another way.</summary>
+    /// <summary>
+    /// Copper may go at the first press, and an ad may begin. What costs gems is only marked by it, and so is the end, while there is another way.
+    /// </summary>
     [Theory]
-    [InlineData(5000, 120, 1, "Relight for copper")]
-    [InlineData(100, 120, 2, "Relight for gems")]
-    [InlineData(100, 20, 2, "End the stage")]
-    public void Without_a_life_the_keys_of_play_answer_but_not_in_the_heat(int copper, int gems, int presses, string answer)
+    [InlineData(5000, 120, true, 1, "Relight for copper")]
+    [InlineData(100, 120, true, 1, "Watch an ad")]
+    [InlineData(100, 120, false, 2, "Relight for gems")]
+    [InlineData(100, 20, false, 2, "End the stage")]
+    public void Without_a_life_the_keys_of_play_answer_but_not_in_the_heat(int copper, int gems, bool ads, int presses, string answer)
     {
+        Stage.HoiSinhCanvas.GetAllDown<Button>(withInactive: true).First(button => button.Name == nameof(Stage.liveAds)).Entity.Active = ads;
         (Stage.coin, CharacterStats.Instance.playerDiamond) = (copper, gems);
         Stage.Life = 1;
         Stage.Hero.iDie("");
@@ -60,6 +63,7 @@ public sealed class BoardTests : CardPlay
             (3000, 0) => "Relight for copper",
             (0, 100) => "Relight for gems",
             _ when Stage.GameOverCanvas.Active => "End the stage",
+            _ when Scene.All<Canvas>().Any(canvas => canvas.Name == "ShortPlay") => "Watch an ad",
             _ => "nothing",
         };
     }

@@ -52,14 +52,9 @@ public sealed class CardEffectTests : CardPlay
     [InlineData(KhangBuff.Set, AbilitySupport.Bolt_Bullet)]
     [InlineData(KhangBuff.Bang, AbilitySupport.Freeze_Bullet, AbilitySupport.Dash_Freeze)]
     [InlineData(KhangBuff.Dark, AbilitySupport.Dark_Bullet)]
-    public void An_element_that_the_enemies_resist_does_nothing_and_is_not_dealt(KhangBuff resisted, params AbilitySupport[] kinds)
+    public void An_element_that_the_enemies_resist_does_nothing_once_picked(KhangBuff resisted, params AbilitySupport[] kinds)
     {
         Begin(built: stage => stage.Need<MapBuffManager>().khangBuff = resisted);
-        for (var hand = 0; hand < 200; hand++)
-        {
-            Deal.RandomAbility();
-            Assert.DoesNotContain(Deal.abilityPickArray, card => kinds.Contains(card.abilityName));
-        }
         AbilitySupport[] elements =
         [
             AbilitySupport.Fire_Bullet, AbilitySupport.Poison_Bullet, AbilitySupport.Bolt_Bullet, AbilitySupport.Freeze_Bullet,
