@@ -37,10 +37,10 @@ public static partial class Kit
     }
 
     /// <summary>A small square button with a sign.</summary>
-    public static Entity SignButton(string name, string glyph)
+    public static Entity SignButton(string name, string glyph, float size = 96)
     {
-        var contents = Box("contents").Filling().Holding(Picture("glyphs/" + glyph, 50).At(Spot.Middle));
-        var button = PaperButton(name, "screens/square", 96, 96, contents);
+        var contents = Box("contents").Filling().Holding(Picture("glyphs/" + glyph, size * 0.52f).At(Spot.Middle));
+        var button = PaperButton(name, "screens/square", size, size, contents);
         button.Need<PaperButton>().disabled = Sprite("screens/square-pressed");
         return button;
     }

@@ -40,7 +40,7 @@ internal static class Campaign
             Kit.SignButton("Previous", "left").At(Spot.TopLeft, 196, 206).OnClick(map, nameof(CampaignManager.PreviousChapter)).Into(out map.previousChapterObj),
             Kit.SignButton("Next", "right").At(Spot.TopLeft, 1500, 206).OnClick(map, nameof(CampaignManager.NextChapter)).Into(out map.nextChapterObj),
             Sheet(map), NothingChosen(map),
-            Kit.Valance("Campaign")).With(map, map.backdrop);
+            Kit.Valance("Campaign", map, nameof(CampaignManager.CloseCampaign))).With(map, map.backdrop);
         map.page = screen.Find("page")!.With(appears);
         return screen.Holding(Leaving(map));
     }

@@ -14,7 +14,8 @@ internal static class DungeonDoors
             runner = new DungeonDoor { scene = Dungeons.RunName, saved = CloudSaving.DAILY_RUNNER_DUNGEON_TOTAL },
             gold = new DungeonDoor { scene = Dungeons.GoldName, saved = CloudSaving.DAILY_GOLD_DUNGEON_TOTAL },
         };
-        var screen = Kit.Page("Dungeons", first: "EnterRun",
+        var leaves = new EventManager();
+        return Kit.Page("Dungeons", first: "EnterRun",
             Kit.Wall(),
             Door(dungeons, dungeons.runner, "Run", "The Long Run", "The roofs are never where they were.",
                 nameof(DungeonManager.EventRunInfiniteButton), nameof(DungeonManager.EventRunInifiniteButtonWatchAds),
@@ -22,9 +23,7 @@ internal static class DungeonDoors
             Door(dungeons, dungeons.gold, "Gold", "The Toad's Vault", "He counts his gold at night. Be quicker.",
                 nameof(DungeonManager.GoldDungeonButton), nameof(DungeonManager.EventGoldButtonWatchAds),
                 Window("vault", Actor("hero", 230, 198, 30, 18))).At(Spot.TopLeft, 980, 128),
-            Kit.Valance("Dungeons")).With(dungeons);
-        screen.Find("page")!.With(new EventManager());
-        return screen;
+            Kit.Valance("Dungeons", leaves, nameof(EventManager.CloseEventButton))).With(dungeons, leaves);
     }
 
     private static Entity Door(DungeonManager dungeons, DungeonDoor door, string name, string title, string line, string enter, string watch, Entity window) =>

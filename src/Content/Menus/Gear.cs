@@ -36,7 +36,7 @@ internal static class Gear
             attackIcon = Kit.Sprite("icons/sword"), healthIcon = Kit.Sprite("icons/heart"),
         };
         return Kit.Page("Gear", first: "Wear",
-            Kit.Wall(), Dresser(gear), Forge(gear), Satchel(gear), Chosen(gear), Kit.Cheer(out gear.cheer), Kit.Valance("Gear"), Anvil.Build(out gear.forgeHit)).With(gear);
+            Kit.Wall(), Dresser(gear), Forge(gear), Satchel(gear), Chosen(gear), Kit.Cheer(out gear.cheer), Kit.Valance("Gear", gear, nameof(InventoryUI.CloseInventoryButton)), Anvil.Build(out gear.forgeHit)).With(gear);
     }
 
     // ---- what he wears ----

@@ -28,7 +28,7 @@ internal static class Talents
                 Kit.Number("", Palette.Mist, 24).Into(out talents.wishesText)).At(Spot.TopLeft, 48, 900),
             Sheet(talents),
             Kit.Cheer(out talents.cheer),
-            Kit.Valance("Talents"),
+            Kit.Valance("Talents", talents, nameof(TalentManager.CloseTalentButton)),
             Kit.Bubble(
                 out talents.talentSelectPanel, out talents.selectTalentTitleText,
                 out talents.selectTalentDescriptionText, out talents.selectTalentStatText)).With(talents);

@@ -11,8 +11,9 @@ internal static class Tutorial
             guide = guide,
             inventoryWords =
             [
-                "Somebody's left you a sword. It's in here.", "That's the one. Go on, try it.",
-                "The smith sends you steel and some gold. Now upgrade it.", "Very sharp! Tonight's gift first, then off you go!",
+                "Somebody's left you a sword. It's in here.", "That's the one. Have a look at it.", "Go on, put it on.",
+                "The smith sends you steel and some gold. Press your sword again.", "Now upgrade it.", "Very sharp! You can close this.",
+                "That's all in here. Out we go.", "The road's this way. Off you go!",
             ],
             talentWords =
             [

@@ -107,8 +107,6 @@ public partial class MenuUIManager : Component
     {
         currentTab = tab;
         Play(TabSounds[tab]);
-        if (tab == Shop)
-            ShopManager.Instance?.ShowWhatIsFree();
     }
 
     // ---- what the player owns ----

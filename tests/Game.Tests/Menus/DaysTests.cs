@@ -21,7 +21,12 @@ public sealed class DaysTests : ContentTests
         Open(7);
         Assert.Equal("Tonight", Evening(0)); // and he doesn't take it
         Open(7);
-        Assert.True(DailyRewardManager.Instance.isNewLogin, "it still hangs there when he comes back from the road");
+        Assert.True(DailyRewardManager.Instance.isNewLogin, "as long as he is being shown round it waits");
+        CloudSaving.SetBool(TutorialManager.AllDone, true);
+        Open(7);
+        Assert.True(DailyRewardManager.Instance.dailyPanelPopUp.IsOpen);
+        Open(7);
+        Assert.False(DailyRewardManager.Instance.isNewLogin, "it is offered once a day");
         Open(8);
         Assert.Equal("Tonight", Evening(0));
         var gold = CharacterStats.Instance.playerGold;

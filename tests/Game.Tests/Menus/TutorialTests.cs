@@ -25,8 +25,8 @@ public sealed class TutorialTests : ContentTests
     private static bool IsShown => Scene.First<TutorialManager>()!.page.Active;
 
     [Theory]
-    [InlineData(0, 4, MenuUIManager.Campaign)]
-    [InlineData(1, 4, MenuUIManager.Campaign)]
+    [InlineData(0, 8, MenuUIManager.Campaign)]
+    [InlineData(1, 8, MenuUIManager.Campaign)]
     [InlineData(2, 4, MenuUIManager.Home)]
     [InlineData(3, 1, MenuUIManager.Dungeons)]
     [InlineData(5, 0, MenuUIManager.Home)]
@@ -41,10 +41,11 @@ public sealed class TutorialTests : ContentTests
         Assert.Equal((false, tab), (IsShown, MenuUIManager.Instance.currentTab));
         if (stages < 2)
             Assert.Equal((ITEM_TYPE.Weapon, 1), (CharacterStats.Instance.playerItems[0]!.type, InventoryManager.Instance.itemLevel[0]));
-        Assert.True(DailyRewardManager.Instance.dailyPanelPopUp.IsOpen); // tonight's gift
+        // The first gift opens by itself with the menu, as soon as there is nothing left to show; until then it waits.
+        Assert.Equal(stages == 5, DailyRewardManager.Instance.dailyPanelPopUp.IsOpen);
         Open(stages);
         Assert.False(IsShown);
-        Assert.True(DailyRewardManager.Instance.isNewLogin); // the first gift waits until it is taken
+        Assert.Equal((stages == 3, stages != 5), (DailyRewardManager.Instance.dailyPanelPopUp.IsOpen, DailyRewardManager.Instance.isNewLogin));
     }
 
     /// <summary>He comes from a stage, with his hands on them.</summary>
@@ -52,8 +53,10 @@ public sealed class TutorialTests : ContentTests
     public void The_keys_of_play_lead_through_it_and_take_the_first_gift()
     {
         Open(1);
-        for (var press = 0; press < 4; press++)
+        for (var press = 0; press < 8; press++)
             Press(press % 2 == 0 ? Keys.A : Keys.S);
+        Assert.Equal((false, MenuUIManager.Campaign), (IsShown, MenuUIManager.Instance.currentTab));
+        Open(5);
         Assert.True(DailyRewardManager.Instance.dailyPanelPopUp.IsOpen);
         Press(Keys.A);
         Assert.False(DailyRewardManager.Instance.isNewLogin);
@@ -73,15 +76,14 @@ public sealed class TutorialTests : ContentTests
         Assert.False(IsShown);
         Assert.Equal(ITEM_TYPE.Weapon, Assert.Single(InventoryManager.Instance.itemList).type);
         Assert.Equal((200, 1), (CloudSaving.GetInt(CloudSaving.PLAYER_GOLD), InventoryManager.Instance.fragmentArray[0]));
-        TakeGift();
         Press(Keys.D2);
         Assert.Equal(MenuUIManager.Inventory, MenuUIManager.Instance.currentTab);
     }
 
     /// <summary>Before he has put the sword on, the tour begins anew with it; after that there is no second one.</summary>
     [Theory]
-    [InlineData(1, 4)]
-    [InlineData(2, 0)]
+    [InlineData(2, 8)]
+    [InlineData(3, 0)]
     public void Who_ends_the_game_meanwhile_has_one_sword(int presses, int left)
     {
         Open(1);
@@ -103,7 +105,6 @@ public sealed class TutorialTests : ContentTests
     {
         Open(stages);
         Press(Keys.Escape);
-        TakeGift();
         var menu = MenuUIManager.Instance;
         Press(Keys.D5);
         Assert.Equal(talents, menu.currentTab == MenuUIManager.Talents);
@@ -118,12 +119,6 @@ public sealed class TutorialTests : ContentTests
         CloudSaving.SetInt(CloudSaving.STAGE_PROGRESS, stages);
         Scene.Load(SelectScene.Name);
         _game.Host.Advance(2.4f); // he may look round first
-    }
-
-    private void TakeGift()
-    {
-        Press(Keys.A);
-        Press(Keys.A);
     }
 
     private void Press(Keys key)

@@ -40,8 +40,8 @@ internal static class Shop
             Tabs(shop),
             Kit.Timer(out var tomorrow, "Remaining: ").At(Spot.TopRight, 48, 240),
             Kit.Box("window", Width, Height, window).At(Spot.TopLeft, 48 - Reach, 328 - Reach).With(shop.shopScroll),
-            Kit.Valance("Shop"),
-            Kit.Button("AllOffers", "All offers", Accent.Quiet, 200, 64, textSize: 28).At(Spot.TopLeft, 196, 14).Into(out var allOffers));
+            Kit.Valance("Shop", shop, nameof(ShopManager.CloseShopButton)),
+            Kit.Button("AllOffers", "All offers", Accent.Quiet, 200, 64, textSize: 28).At(Spot.TopLeft, 284, 14).Into(out var allOffers));
         shop.midnight = tomorrow;
         var list = Sheet(ShopOffers.Build(goods, out var offers));
         allOffers.OnClick(offers, nameof(PackOfferManager.OpenPackOffer));

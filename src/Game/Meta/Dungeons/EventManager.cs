@@ -3,5 +3,9 @@ namespace Duskfable.Game;
 /// <summary>The way out of the dungeons' page. Whoever leaves it has seen what waits there, so its dot goes out.</summary>
 public class EventManager : Component
 {
-    protected override void Disabled() => MenuNotifyManager.Show(NotifyPlace.Event, false);
+    public void CloseEventButton()
+    {
+        MenuUIManager.Instance.MainMenuButton(MenuUIManager.Home);
+        MenuNotifyManager.Show(NotifyPlace.Event, false);
+    }
 }

@@ -58,13 +58,6 @@ public class DailyRewardManager : Component
             Offer();
     }
 
-    /// <summary>Opens the evenings while tonight's gift still hangs there.</summary>
-    public void ShowTonight()
-    {
-        if (isNewLogin)
-            dailyPanelPopUp.Open();
-    }
-
     /// <summary>A sheet was pressed: tonight's gives what hangs there, the others only tell.</summary>
     public void PressEvening(int evening)
     {
@@ -105,8 +98,11 @@ public class DailyRewardManager : Component
         slot.notify.Active = true;
         dailySelect[dailyReward].Active = true;
         SetExplained(slot, false);
-        if (CloudSaving.GetBool(TutorialManager.AllDone))
-            ShowTonight();
+        if (!CloudSaving.GetBool(TutorialManager.AllDone))
+            return;
+        // Whoever doesn't take it now is offered it again tomorrow.
+        CloudSaving.SetBool(CloudSaving.DAILY_REWARD_RESET, true);
+        dailyPanelPopUp.Open();
     }
 
     private void ShowEvening(int evening, bool isOver)

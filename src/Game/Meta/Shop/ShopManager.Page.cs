@@ -53,15 +53,6 @@ public partial class ShopManager
             Jump(section);
     }
 
-    /// <summary>The shop opens at the gift that its dot means.</summary>
-    public void ShowWhatIsFree()
-    {
-        if (shopTreasureManager.Gift is not null)
-            Jump(Chests);
-        else if (IsGoldFree)
-            Jump(Gold);
-    }
-
     public void CloseShopButton()
     {
         MenuUIManager.Instance.MainMenuButton(MenuUIManager.Home);

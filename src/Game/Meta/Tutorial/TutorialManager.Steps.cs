@@ -32,17 +32,19 @@ public partial class TutorialManager
             new(() => CellOf(sword), () =>
             {
                 Gear.ItemSlotFunction(Array.Find(Scene.All<ItemSlot>(), cell => Holds(cell, sword))!);
+                Gear.Look();
+            }),
+            new(() => (RectTransform)Sheet.equipButton.Transform, () =>
+            {
                 Sheet.PutOn();
                 Pay();
-                Gear.EquipmentSlotButton(0);
             }),
-            new(() => (RectTransform)Sheet.upgradeButton.Transform, () => Sheet.UpgradeButton()),
+            new(() => Gear.iconEquipmentRarity[0].Rect, () => Gear.EquipmentSlotButton(0)),
+            new(() => (RectTransform)Sheet.upgradeButton.Transform, Sheet.UpgradeButton),
             // An open sheet can't be closed while it shows the sharpening.
-            new(() => Sheet.upgradeCouroutine ? null : (RectTransform)Sheet.panel.Entity.Find("Close")!.Transform, () =>
-            {
-                Sheet.CloseDisplayEquipment();
-                Menu.MainMenuButton(MenuUIManager.Campaign);
-            }),
+            new(() => Sheet.upgradeCouroutine ? null : CrossOf(Sheet.panel.Entity), Sheet.CloseDisplayEquipment),
+            new(() => CrossOf(Gear.Entity), Gear.CloseInventoryButton),
+            new(() => Tab(MenuUIManager.Campaign), () => Menu.MainMenuButton(MenuUIManager.Campaign)),
         ], () =>
         {
             Pay();
@@ -66,10 +68,19 @@ public partial class TutorialManager
         var talents = Scene.First<TalentManager>()!;
         Begin(TutorialCase.Talent, talentWords,
         [
-            new(() => Tab(MenuUIManager.Talents), () => Menu.MainMenuButton(MenuUIManager.Talents)),
-            new(() => (RectTransform)talents.TalentUpgradeButton.Transform, talents.UpgradeFreeTalentTutorial),
+            new(() => Tab(MenuUIManager.Talents), () =>
+            {
+                Log.Info("on click tutorial");
+                Menu.MainMenuButton(MenuUIManager.Talents);
+            }),
+            new(() => (RectTransform)talents.TalentUpgradeButton.Transform, () =>
+            {
+                Log.Info("isclicktalent true");
+                Log.Info("upgradeTalent");
+                talents.UpgradeFreeTalentTutorial();
+            }),
             new(() => (RectTransform)talents.talentAfterUpgradePanel.Transform, talents.CloseTalentPanelUpdate),
-            new(() => Tab(MenuUIManager.Home), talents.CloseTalentButton),
+            new(() => CrossOf(talents.Entity), talents.CloseTalentButton),
         ], () => Preferences.SetInt(finishTalentTutorial, 1));
     }
 
@@ -84,6 +95,8 @@ public partial class TutorialManager
     private static bool IsTheSword(Item? piece) => piece is { type: ITEM_TYPE.Weapon, rare: ITEM_RARITY.Common, itemStyle: 0 };
 
     private static RectTransform Tab(int tab) => (RectTransform)Menu.tabs.tabs[tab].Transform;
+
+    private static RectTransform CrossOf(Entity screen) => Array.Find(screen.GetAllDown<Button>(), button => button.Name == "Close")!.Rect;
 
     /// <summary>Brought into view, if it lies further down.</summary>
     private static RectTransform? CellOf(Item piece)

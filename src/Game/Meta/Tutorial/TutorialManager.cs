@@ -2,7 +2,7 @@ namespace Duskfable.Game;
 
 /// <summary>
 /// Shows a new player round the menu: his gear when he first comes here, the talents after two stages, the dungeons after three. Each comes
-/// once, can be left at any time, and ends by itself when something that it would point at isn't there. Then tonight's gift opens.
+/// once, can be left at any time, and ends by itself when something that it would point at isn't there.
 /// </summary>
 [Order(StartOrder.Menu)]
 public partial class TutorialManager : Component
@@ -48,7 +48,13 @@ public partial class TutorialManager : Component
     }
 
     /// <summary>What the hand points at was pressed.</summary>
-    public void OnClickTutorial() => _pressed = true;
+    public void OnClickTutorial()
+    {
+        if (page.Active)
+            _pressed = true;
+        else
+            Log.Info("on click");
+    }
 
     /// <summary>The player knows his way.</summary>
     public void Leave() => _left = true;
@@ -78,6 +84,5 @@ public partial class TutorialManager : Component
                 step.Press();
         }
         finish();
-        DailyRewardManager.Instance.ShowTonight();
     }
 }
