@@ -150,8 +150,8 @@ def cough():
     s.ground((0, DEEP), (90, DEEP))
     s.put("checkpoint", 7, DEEP)
     s.put("sign", 13, DEEP, key="!", words="one fire pauses")
-    s.roof(42, (27, floors[-1] + 3.8), (47, floors[-1] + 3.8))
-    s.area("roadside/cave", 32, DEEP, 15, floors[-1] - DEEP + 3.8)
+    s.roof(42, (27, floors[-1] + 3.8), (48, floors[-1] + 3.8), leans=True)
+    s.area("roadside/cave", 32, DEEP, 14.5, floors[-1] - DEEP + 3.8, isOpenLeft=True, isOpenRight=True)
     for i, floor in enumerate(floors):
         if i:
             s.block(27, floor - 0.8, 20, 0.8)

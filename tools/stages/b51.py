@@ -168,8 +168,8 @@ def tunnel():
     """In the tunnel it is night, and a slab comes down at its end. Behind it they all sit down: they only wanted to bring you somewhere."""
     s = Segment("b51-5-tunnel", 116, 32, DEEP)
     s.ground((0, 14), (116, 14))
-    s.roof(32, (12, 20), (50, 20), (54, 18.4), (64, 18.4))
-    s.area("roadside/cave", 12, 14, 52, 6.2)
+    s.roof(32, (12, 20), (50, 20), (54, 18.4), (64, 18.4), leans=True)
+    s.area("roadside/cave", 13.4, 14, 49.2, 6.2, isOpenLeft=True, isOpenRight=True)
     s.put("traps/bear", 26, 14)
     s.put("traps/bear", 38, 14)
     s.put("places/ember", 31, 14)

@@ -72,8 +72,8 @@ def nest():
     s.put("checkpoint", 65, FLOOR)
     # under the rock
     ink(s, 70, 28)
-    s.roof(32, (75, FLOOR + 4.4), (93, FLOOR + 4.4))
-    s.area("roadside/cave", 75, 4, 18, 8.6)
+    s.roof(32, (75, FLOOR + 4.4), (93, FLOOR + 4.4), leans=True)
+    s.area("roadside/cave", 76.4, 4, 15.2, 8.6, isOpenLeft=True, isOpenRight=True)
     s.area("plank", 69, FLOOR + 5, 5, 0.5)
     s.put("scroll", 73, FLOOR + 7)
     for x, way in ((76, 6), (89, -5)):

@@ -39,12 +39,21 @@ class Segment:
         points = [(line[0][0], -self.lift), *line, (line[-1][0], -self.lift)]
         return self._add("Ground", **self._at(*points[0]), polygon=self._corners(points))
 
-    def roof(self, top, *underside):
-        """Earth from a line of points, left to right, up to a height."""
-        points = [(underside[0][0], top), (underside[-1][0], top), *reversed(underside)]
-        self._floors(points[:2])
+    def roof(self, top, *underside, leans=False):
+        """Earth from a line of points, left to right, up to a height. In open land it leans: its sides are rock over which nobody gets."""
+        left, right = (self._side(end, way, top) if leans else [(end[0], top)] for end, way in ((underside[0], -1), (underside[-1], 1)))
+        points = [left[-1], *reversed(right), *reversed(underside), *left[:-1]]
+        self._floors([left[-1], right[-1]])
         self.roofs += [(a[0], b[0], a[1], top) for a, b in zip(underside, underside[1:])]
         return self._add("Ground", **self._at(*points[0]), polygon=self._corners(points))
+
+    @staticmethod
+    def _side(end, way, top):
+        """Up from the end of an underside, further and further out, with a dent here and there."""
+        x, y = end
+        out = (0.5, 0.3, 0.9, 1.3, 1, 1.6, 1.4, 2, 1.8, 2.4)[way > 0 :]
+        side = [(x + way * lean, y + 1.9 * i) for i, lean in enumerate(out, 1) if y + 1.9 * i < top]
+        return [*side, (side[-1][0] if side else x, top)]
 
     def block(self, x, y, width, height):
         """A piece of earth in the air, by its lower left corner."""
