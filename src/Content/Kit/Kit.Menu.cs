@@ -8,7 +8,7 @@ public static partial class Kit
     /// begins at the button of the given name, and Escape presses the cross of its <see cref="Valance(string, Component, string)"/>.
     /// </summary>
     public static Entity Page(string name, string first, params ReadOnlySpan<Entity> children) =>
-        Screen(name, ScreenLayer.Pages, Box("page").Filling().Holding(children).WithKeys(escape: "Close", first: first).Hidden());
+        Screen(name, ScreenLayer.Pages, Box("page").Filling().Holding(children).WithKeys(escape: "ClosePage", first: first).Hidden());
 
     /// <summary>
     /// A screen that covers the tabs. Whoever opens it binds <see cref="Duskfable.Game.Room.Open"/>; the cross and Escape close it. The
@@ -53,7 +53,7 @@ public static partial class Kit
 
     /// <summary>The same for a tab, with a cross: whose it is, and how it closes.</summary>
     public static Entity Valance(string title, Component page, string closes) => Picture("screens/strip-top").At(Spot.Top).Holding(
-        SignButton("Close", "close", 72).At(Spot.TopLeft, 40, 10).OnClick(page, closes),
+        SignButton("ClosePage", "close", 72).At(Spot.TopLeft, 40, 10).OnClick(page, closes),
         NameText(title).At(Spot.TopLeft, 136, 21));
 
     /// <summary>What the player owns: energy, gold and gems. It follows the profile by itself.</summary>

@@ -38,7 +38,7 @@ internal static class Campaign
             Kit.Box("hero", 300, 258).At(Spot.BottomLeft, 130, 134).With(new PuppetGraphic("hero"), new Animator()),
             Heading(map),
             Kit.SignButton("Previous", "left").At(Spot.TopLeft, 196, 206).OnClick(map, nameof(CampaignManager.PreviousChapter)).Into(out map.previousChapterObj),
-            Kit.SignButton("Next", "right").At(Spot.TopLeft, 1500, 206).OnClick(map, nameof(CampaignManager.NextChapter)).Into(out map.nextChapterObj),
+            Kit.SignButton("Next", "right").At(Spot.TopLeft, 1500, 206).OnClick(map, nameof(CampaignManager.NextChapter)),
             Sheet(map), NothingChosen(map),
             Kit.Valance("Campaign", map, nameof(CampaignManager.CloseCampaign))).With(map, map.backdrop);
         map.page = screen.Find("page")!.With(appears);

@@ -27,7 +27,7 @@ internal static class Home
         var lanterns = Array.FindAll(MenuScreens.Lanterns, lantern => OpensLater.HasWon(lantern.HangsAfter));
         for (var i = 0; i < lanterns.Length; i++)
             page.Find("lanterns")!.Holding(Lantern(lanterns[i], i, lanterns.Length, menu, dots));
-        page.Holding(Profile(menu), Pass(menu), Sheet(screens["Campaign"].GetDown<CampaignManager>(withInactive: true)!));
+        page.Holding(Profile(menu), Bought(menu), Pass(menu), Sheet(screens["Campaign"].GetDown<CampaignManager>(withInactive: true)!));
     }
 
     private static Entity Lantern(MenuLantern plan, int place, int all, MenuUIManager menu, MenuNotifyManager dots)
@@ -60,13 +60,16 @@ internal static class Home
         Kit.Dot(out _).Into(out menu.playerLevelDot).At(Spot.TopLeft, 52, -4)).At(Spot.TopLeft, 44, 6)
         .With(new Button()).OnClick(menu, nameof(MenuUIManager.Open), "Level rewards");
 
+    private static Entity Bought(MenuUIManager menu) =>
+        Kit.Button("Vip", "VIP", Accent.Quiet, 120, 64, textSize: 28).At(Spot.TopLeft, 376, 14).OnClick(menu, nameof(MenuUIManager.OpenVipPopUp));
+
     private static Entity Pass(MenuUIManager menu) => Kit.Box("PassSign", 450, 138,
         Kit.Picture("glyphs/pass", 82).Tinted(Palette.Gold).At(Spot.Left, 15),
         Kit.Row(12, Kit.Number("Pass"), Kit.Number("", Palette.Gold).Into(out menu.battlePassHoldLevelText)).At(Spot.TopLeft, 114, 22),
         Kit.Row(14, Kit.Gauge(out menu.battlePassHoldSlider, 222), Kit.Number("", Palette.Mist, 22).Into(out menu.battlePassHoldExpText))
             .At(Spot.TopLeft, 114, 62),
         Kit.Words("", Palette.Mist, 20).Into(out menu.battlePassSeasonText).At(Spot.TopLeft, 114, 98)).At(Spot.TopLeft, 150, 788)
-        .With(new Image { Sprite = Kit.Sprite("screens/row") }, new Button()).OnClick(menu, nameof(MenuUIManager.Open), "Pass");
+        .With(new Image { Sprite = Kit.Sprite("screens/row") }, new Button()).OnClick(menu, nameof(MenuUIManager.OpenBattlePass));
 
     private static Entity Sheet(CampaignManager road)
     {

@@ -11,7 +11,7 @@ internal sealed record MenuTab(string Name, string Glyph, Func<Entity>? Build, p
 /// <summary>A lantern over the village square, and the room or sheet behind it.</summary>
 internal sealed record MenuLantern(string Name, string Glyph, Func<Entity>? Build, params NotifyPlace[] Dots)
 {
-    /// <summary>The operation of <see cref="MenuUIManager"/> behind a lantern without a screen.</summary>
+    /// <summary>The operation of <see cref="MenuUIManager"/> behind it, where that isn't simply to open the screen of its name.</summary>
     public string Leads { get; init; } = "";
 
     /// <summary>What lights the dot, where no <see cref="NotifyPlace"/> does.</summary>
@@ -41,13 +41,13 @@ internal static class MenuScreens
     /// <summary>From left to right.</summary>
     public static readonly MenuLantern[] Lanterns =
     [
-        new("Patrol", "patrol", Patrol.Build, NotifyPlace.Patrol),
+        new("Patrol", "patrol", Patrol.Build, NotifyPlace.Patrol) { Leads = nameof(MenuUIManager.OpenPatrol) },
         new("Missions", "quest", Missions.Build, NotifyPlace.Quest),
-        new("Pass", "pass", Pass.Build, NotifyPlace.BattlePass),
-        new("Login", "gift", Login.Build) { Watch = dot => new GiftMark { mark = dot } },
+        new("Pass", "pass", Pass.Build, NotifyPlace.BattlePass) { Leads = nameof(MenuUIManager.OpenBattlePass) },
+        new("Login", "gift", Login.Build) { Leads = nameof(MenuUIManager.OpenDailyReward), Watch = dot => new GiftMark { mark = dot } },
         new("Faces", "people", Faces.Build) { Watch = dot => new AlbumMark { mark = dot } },
         new("Letters", "mail", Letters.Build) { Watch = dot => new LetterMark { mark = dot } },
-        new("Savings", "chest", Savings.Build) { Watch = dot => new SavingsMark { mark = dot } },
+        new("Savings", "chest", Savings.Build) { Leads = nameof(MenuUIManager.OpenPiggyBank), Watch = dot => new SavingsMark { mark = dot } },
         new("Older house", "transform", null) { Leads = nameof(MenuUIManager.OpenOlderHouse), HangsAfter = 5 },
     ];
 
@@ -61,6 +61,7 @@ internal static class MenuScreens
         Rewards.Build,
         Describer.Build,
         Settings.Build,
+        Vip.Build,
         Tutorial.Build,
         Hungry.Build,
         Kit.Flights,

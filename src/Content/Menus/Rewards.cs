@@ -3,6 +3,10 @@ namespace Duskfable.Content;
 /// <summary>The board that shows rewards, and the manager that grants them.</summary>
 internal static class Rewards
 {
+    /// <summary>Of the window through which the rewards are seen.</summary>
+    private const float Width = 1400;
+    private const float Height = 660;
+
     /// <summary>Names of the materials by slot.</summary>
     private static readonly string[] Materials = ["steel", "cloth", "rope", "leather", "beads", "nugget", "ink", "straw"];
 
@@ -36,11 +40,13 @@ internal static class Rewards
     public static Entity Build()
     {
         var popup = new ReceivePopup { template = Cell() };
+        var cells = Kit.Box("cells", Width, Height).At(Spot.Top);
+        var window = Kit.Box("viewport").Filling().Holding(cells);
+        popup.scroll = new ScrollView { Viewport = window.Rect(), Content = cells.Rect() };
         var board = Kit.Box("rewards", 1920, 1080).At(Spot.Middle).Holding(
             Kit.Box("rays", 1500, 1500).At(Spot.Middle).With(new Image { Sprite = Kit.Sprite("screens/rays"), Colour = new Color(Color.White, 0.55f) }, new Turning()),
             Kit.Title("All yours").At(Spot.Top, 0, 80),
-            Kit.Box("cells", 0, 0).At(Spot.Middle, 0, 40).Into(out popup.cells),
-            Kit.Number("", Palette.Mist).Into(out popup.more).At(Spot.Bottom, 0, 240),
+            Kit.Box("window", Width, Height, window).At(Spot.Top, 0, 184).With(popup.scroll),
             Kit.Button("TakeRewards", "Claim", Accent.Gold, 400, 116, textSize: 52).At(Spot.Bottom, 0, 110));
         var screen = Kit.Popup("Rewards", ScreenLayer.Rewards, board, escape: "TakeRewards", first: "TakeRewards").With(new StandsStill { holdsHero = false }).Hidden();
         popup.panel = board.Need<PaperPanel>();

@@ -96,6 +96,6 @@ public static class SelectScene
         purse.gems.Buys(menu, nameof(MenuUIManager.BuyGems));
         return Kit.Screen("Purse", ScreenLayer.Purse, menu.currencyPanel,
             Kit.Picture("icons/settings", 59).At(Spot.TopLeft, 1828, 18).With(new Button { TouchMargin = 16 })
-                .OnClick(menu, nameof(MenuUIManager.Open), "Settings"));
+                .OnClick(menu, nameof(MenuUIManager.OpenSettingButton)));
     }
 }

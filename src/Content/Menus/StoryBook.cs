@@ -46,10 +46,10 @@ internal static class StoryBook
             .OnClick(story, nameof(StoryPages.Tap));
         var sign = Kit.Picture("glyphs/right", 40).At(Spot.BottomRight, 64, 52).Hidden();
         var end = Kit.Heading("end", Palette.Moon).At(Spot.BottomRight, 64, 46).Hidden();
-        // Whoever wants to play is one press away from it; the end of the tale is offered to be left only when it was seen before.
+        // Whoever has watched the story before may leave it.
         var isEnd = story.end.lvToLoad == TitleScene.Name;
         var skip = Kit.Button("Skip", isEnd ? "To the title" : "To the road", Accent.Ember, 400, 92, Kit.KeyCap("Enter"), 38)
-            .At(Spot.TopRight, 48, 40).Shown(!isEnd);
+            .At(Spot.TopRight, 48, 40).Hidden();
         var cover = Kit.Box("Cover").Filling().With(new Image { Colour = Palette.Backdrop }).Hidden();
 
         story.caption = caption.Need<Label>();

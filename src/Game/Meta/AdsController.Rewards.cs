@@ -80,9 +80,6 @@ public partial class AdsController
 
     // ---- days without advertisements ----
 
-    /// <summary>The entries with the time of the last purchase, and with the day on which that seemed to lie ahead.</summary>
-    [PaidFor] internal const string QuietSince = "noAdsSince", QuietDoubted = "noAdsDoubtedSince";
-
     public static DateTime GetNoAdsEndTime() => GameTime.ParseSavedOr(CloudSaving.GetString(CloudSaving.NO_ADS_COUNT), DateTime.MinValue);
 
     public static bool IsNoAdsActive() => GetNoAdsEndTime() > GameTime.Now;
@@ -95,7 +92,6 @@ public partial class AdsController
         var end = GetNoAdsEndTime();
         var now = GameTime.Now;
         KeepEnd((end > now ? end : now).AddDays(days));
-        CloudSaving.SetString(QuietSince, GameTime.ToSaveString(now));
         Recount();
     }
 
@@ -103,29 +99,11 @@ public partial class AdsController
     {
         if (!CloudSaving.IsNew(CloudSaving.IS_FIRST_TIME_NO_ADS, CloudSaving.NO_ADS_COUNT))
         {
-            TakeBackLead();
             Recount();
             return;
         }
         Log.Info("first time no ads");
         KeepEnd(DateTime.MinValue);
-    }
-
-    /// <summary>Days that were bought while the clock was ahead would last too long: they begin now.</summary>
-    private static void TakeBackLead()
-    {
-        if (!GameTime.IsSynced || !GameTime.TryParseSaved(CloudSaving.GetString(QuietSince), out var since))
-            return;
-        var (now, end) = (GameTime.Now, GetNoAdsEndTime());
-        if (since <= now || end <= since)
-        {
-            Doubt.Forget(QuietDoubted);
-        }
-        else if (Doubt.IsOver(QuietDoubted))
-        {
-            KeepEnd(now + (end - since));
-            CloudSaving.SetString(QuietSince, GameTime.ToSaveString(now));
-        }
     }
 
     private static void KeepEnd(DateTime end)

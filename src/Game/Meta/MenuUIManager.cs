@@ -132,16 +132,29 @@ public partial class MenuUIManager : Component
 
     // ---- what else can be opened ----
 
+    public void OpenSettingButton() => Open("Settings");
+    public void OpenBattlePass() => Open("Pass");
+    public void OpenVipPopUp() => Open("Vip");
+    public void OpenDailyReward() => Open("Login");
+    public void OpenPatrol() => Open("Patrol");
+
+    /// <summary>The pig is opened without a click.</summary>
+    public void OpenPiggyBank() => Show("Savings");
+
     /// <summary>Opens the screen of this name. Where there is none yet, it says that one is still to come.</summary>
     public void Open(string name)
     {
-        if (!overlays.TryGetValue(name, out var screen))
-        {
+        if (Show(name))
+            Play(VFX_Music_UI.ButtonClick);
+    }
+
+    private bool Show(string name)
+    {
+        if (overlays.TryGetValue(name, out var screen))
+            screen.Open();
+        else
             ComingSoon();
-            return;
-        }
-        screen.Open();
-        Play(VFX_Music_UI.ButtonClick);
+        return screen is not null;
     }
 
     /// <summary>The menu of former days, with its own purse, masks, shapes and skills.</summary>

@@ -32,7 +32,7 @@ public class NotifyMaterialManager : Component
             notiTimer -= Time.RealDelta;
     }
 
-    public void SpawnNotification(NotifyMissingType type) => Tell((int)type < Texts.Length ? Texts[(int)type] : "");
+    public void SpawnNotification(NotifyMissingType type) => Tell(Texts.ElementAtOrDefault((int)type) ?? "");
 
     public void Tell(string text)
     {

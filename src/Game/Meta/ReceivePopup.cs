@@ -1,28 +1,25 @@
 namespace Duskfable.Game;
 
-/// <summary>The board with what was received: cells that drop on their cords, one after the other.</summary>
+/// <summary>The board with what was received: rows of five cells that drop on their cords, one after the other. Many rows scroll.</summary>
 public class ReceivePopup : Component
 {
-    /// <summary>The most cells that can be told apart; a number says how many others there are.</summary>
-    public const int MostCells = 30;
-
-    /// <summary>So many cells fit into one row, and into two.</summary>
-    private const int OneRow = 5;
-    private const int TwoRows = 14;
+    private const int PerRow = 5;
+    /// <summary>So many drop one after the other; those that follow can't be seen yet.</summary>
+    private const int Dropping = 3 * PerRow;
     private const float DropStep = 0.07f;
     private const float DropSeconds = 0.35f;
     private const float DropWay = 260;
-    /// <summary>Two rows stand so far apart that the cords of one don't hang over the names of the other; three share the height.</summary>
-    private const float WidestGap = 270;
-    private const float Height = 620;
-    private const float Width = 1700;
-    private const float WidestPitch = 240;
+    private const float Pitch = 240;
+    /// <summary>The cords of one row don't hang over the names of the row above it.</summary>
+    private const float RowHeight = 290;
+    /// <summary>A cell hangs so far below the middle of its row.</summary>
+    private const float CordRoom = 40;
 
     public PaperPanel panel;
-    public Entity cells;
+    /// <summary>Moves the cells.</summary>
+    public ScrollView scroll;
     /// <summary>What every cell is copied from.</summary>
     public RewardCell template;
-    public Label more;
 
     private readonly List<RewardCell> _cells = [];
     private int _used;
@@ -44,23 +41,24 @@ public class ReceivePopup : Component
             cell.Entity.Active = false;
     }
 
-    /// <summary>The next free cell; beyond the last one, what is written is not seen.</summary>
+    /// <summary>The next free cell.</summary>
     public ReceiveItemSlot Next(string name)
     {
-        var place = Math.Min(_used++, MostCells);
-        if (place == _cells.Count)
-            _cells.Add(Scene.Copy(template.Entity, cells).Need<RewardCell>());
-        var cell = _cells[place];
+        if (_used == _cells.Count)
+            _cells.Add(Scene.Copy(template.Entity, scroll.Content!.Entity).Need<RewardCell>());
+        var cell = _cells[_used++];
         cell.title.Text = name;
-        cell.Entity.Active = place < MostCells;
+        cell.Entity.Active = true;
         return cell.slot;
     }
 
     public void Open()
     {
         _openFor = 0;
+        // Few rows hang in the middle of their window.
+        scroll.Content!.Size = scroll.Content.Size with { Y = Math.Max(scroll.Viewport!.Size.Y, Rows * RowHeight) };
+        scroll.ToTop();
         Place();
-        more.Text = _used > MostCells ? $"and {_used - MostCells} more" : "";
         panel.Open();
     }
 
@@ -69,7 +67,7 @@ public class ReceivePopup : Component
     {
         if (MenuUIManager.Instance is not { } menu || Flights.Instance is not { } flights)
             return;
-        for (var i = 0; i < Math.Min(_used, MostCells); i++)
+        for (var i = 0; i < _used; i++)
         {
             var slot = _cells[i].slot;
             var purse = slot.isItemPreview ? null : slot.itemUniversalID switch
@@ -86,26 +84,23 @@ public class ReceivePopup : Component
 
     protected override void Frame()
     {
-        if (!panel.IsOpen || _openFor > DropStep * MostCells + DropSeconds)
+        if (!panel.IsOpen || _openFor > DropStep * Dropping + DropSeconds)
             return;
         _openFor += Time.RealDelta;
         Place();
     }
 
+    private int Rows => (_used + PerRow - 1) / PerRow;
+
     private void Place()
     {
-        var count = Math.Min(_used, MostCells);
-        var rows = count <= OneRow ? 1 : count <= TwoRows ? 2 : 3;
-        var gap = MathF.Min(WidestGap, Height / rows);
-        for (var i = 0; i < count; i++)
+        for (var i = 0; i < _used; i++)
         {
-            var perRow = (count + rows - 1) / rows;
-            int row = i / perRow, inRow = Math.Min(perRow, count - row * perRow);
-            var pitch = MathF.Min(WidestPitch, Width / perRow);
-            var x = (i % perRow - (inRow - 1) / 2f) * pitch;
+            // A single row stands in the middle, the last one of several begins below the others.
+            var x = (i % PerRow - (Math.Min(PerRow, _used) - 1) / 2f) * Pitch;
             // The cord hangs lower in its middle.
-            var y = ((rows - 1) / 2f - row) * gap + MathF.Abs(x) * 0.03f;
-            var passed = MathHelper.Clamp((_openFor - i * DropStep) / DropSeconds, 0, 1);
+            var y = ((Rows - 1) / 2f - i / PerRow) * RowHeight - CordRoom + MathF.Abs(x) * 0.03f;
+            var passed = MathHelper.Clamp((_openFor - Math.Min(i, Dropping) * DropStep) / DropSeconds, 0, 1);
             var rect = (RectTransform)_cells[i].Transform;
             rect.AnchoredPosition = new Vector2(x, y + DropWay * (1 - Ease.OutBack.At(passed)));
             _cells[i].group.Alpha = MathF.Min(1, passed * 3);

@@ -75,6 +75,7 @@ public sealed class CampaignMapTests : ContentTests
     public void The_older_house_stands_on_the_square_after_stage_five_and_has_a_door_back()
     {
         CloudSaving.SetBool(CloudSaving.DAILY_REWARD_RESET, true); // tonight's gift is taken
+        CloudSaving.SetBool(CloudSaving.IS_FIRST_PURCHASE, true); // and nothing is offered
         foreach (var won in (ReadOnlySpan<int>)[4, 5])
         {
             CloudSaving.SetInt(CloudSaving.STAGE_PROGRESS, won);
@@ -101,7 +102,9 @@ public sealed class CampaignMapTests : ContentTests
     public void A_locked_stage_or_another_chapter_leaves_nothing_to_play()
     {
         Press(Keys.D6);
-        Assert.Equal((1, "2 / 180"), (Map.currentStage, Map.starCount.Text));
+        Assert.Equal((-1, false, "2 / 180"), (Map.currentIndexSelect, Map.playButton.Active, Map.starCount.Text));
+        Press(Keys.Enter); // the keys begin at the newest stage
+        Assert.Equal((1, true), (Map.currentStage, Map.playButton.Active));
         Map.LevelButton(7);
         Assert.Equal((-1, false), (Map.currentIndexSelect, Map.playButton.Active));
 
@@ -110,10 +113,21 @@ public sealed class CampaignMapTests : ContentTests
         Assert.Equal((1, -1, "Win level 15 and the road opens."), (Map.currentChapter, Map.currentIndexSelect, Map.nothingText.Text));
         Press(Keys.D3);
         Press(Keys.D6); // the map is back where the player is
-        Assert.Equal((0, 1), (Map.currentChapter, Map.currentIndexSelect));
+        Assert.Equal((0, -1), (Map.currentChapter, Map.currentIndexSelect));
+        Press(Keys.Enter);
+        Press(Keys.Enter);
+        _host.Advance(0.5f);
+        Assert.Equal("b2", Scene.Name);
+    }
+
+    [Fact]
+    public void After_the_last_chapter_there_is_more_to_come()
+    {
+        Press(Keys.D6);
         for (var turn = 0; turn < 5; turn++)
-            Map.NextChapter();
+            Press(Keys.E);
         Assert.Equal(3, Map.currentChapter);
+        Assert.Contains(Scene.All<Label>(), label => label.Text == "Coming soon!");
     }
 
     /// <summary>A story comes by itself once; later it is offered.</summary>
@@ -163,15 +177,21 @@ public sealed class CampaignMapTests : ContentTests
     }
 
     [Fact]
-    public void A_story_is_one_press_away_from_its_stage()
+    public void A_story_can_be_left_by_whoever_has_watched_it()
     {
-        Scene.Load("Cot1");
-        _host.Step(5);
-        // The second press of somebody who pressed twice at the title.
-        Press(Keys.Enter);
-        _host.Advance(1);
-        Assert.Equal("Cot1", Scene.Name);
+        for (var turn = 1; turn <= 5; turn++)
+        {
+            if (turn == 1)
+                Scene.Load("Cot1");
+            _host.Advance(2);
+            Assert.Equal("Cot1", Scene.Name);
+            Press(Keys.Enter);
+        }
+        _host.Advance(2);
+        Assert.Equal("b1", Scene.Name);
 
+        Scene.Load("Cot1");
+        _host.Advance(5.5f);
         Press(Keys.Enter);
         _host.Advance(1);
         Assert.Equal("b1", Scene.Name);

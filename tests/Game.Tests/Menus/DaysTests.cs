@@ -79,15 +79,14 @@ public sealed class DaysTests : ContentTests
     }
 
     [Fact]
-    public void Quiet_days_that_were_bought_while_the_clock_was_ahead_begin_when_it_is_right()
+    public void Quiet_days_end_at_the_stored_time()
     {
-        Open(30);
+        Open(7);
         AdsController.Instance.IncreaseNoAdsDay(5);
-        Open(7); // which of the two is wrong?
-        Open(8);
-        Assert.Equal(5, AdsController.Instance.noAdsTotalDay);
         Open(10);
-        Assert.Equal(3, AdsController.Instance.noAdsTotalDay);
+        Assert.Equal(3, AdsController.Instance.noAdsTotalDay); // the third has just begun
+        Open(13);
+        Assert.Equal(0, AdsController.Instance.noAdsTotalDay);
     }
 
     private static DungeonManager Doors => DungeonManager.Instance;

@@ -41,7 +41,7 @@ public sealed class GiftCodeTests : ContentTests
     [InlineData(200, """{"success":false,"message":"Too late."}""", "Too late.", 0)]
     [InlineData(200, """{"success":true}""", "Reward data error.", 0)]
     [InlineData(200, """{"success":true,"rewards":[{"id":"coin","amount":300},{"id":"coin","amount":"many"}]}""", "Response error.", 0)]
-    [InlineData(200, """{"success":true,"rewards":[{"id":"coin","amount":300},{"id":"material","amount":2000000000}]}""", "Response error.", 0)]
+    [InlineData(200, """{"success":true,"rewards":[{"id":"diamond","amount":-5},{"id":"material","amount":2000000000},{"id":"coin","amount":300}]}""", "Reward received!", 300)]
     [InlineData(200, "<html>", "Response error.", 0)]
     [InlineData(503, Good, "Network error.", 0)]
     public void The_answer_decides(int status, string text, string message, int gold)

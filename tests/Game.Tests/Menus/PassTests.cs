@@ -55,6 +55,9 @@ public sealed class PassTests : MenuPlay
         var gold = Hero.playerGold;
         Press(Keys.D1);
         Game.Advance(1);
+        Press(Keys.Right); // to the tab with the dot
+        Press(Keys.Enter);
+        Game.Advance(1);
         Press(Keys.Enter);
         Assert.Equal(gold + 1000, Hero.playerGold);
         Funnel.CloseItemReceivePopUp();

@@ -52,15 +52,26 @@ public sealed class RewardTests : ContentTests
     }
 
     [Fact]
-    public void A_hundred_pieces_fit_on_the_screen()
+    public void A_hundred_pieces_hang_in_rows_of_five_and_scroll()
     {
         Funnel.AddPopUpItemQueue(ItemUniversalID.ITEM_COMMON, 100);
         Funnel.OpenItemReceivePopUp();
         _host.Advance(3);
         var cells = Scene.All<RewardCell>();
-        Assert.Equal(ReceivePopup.MostCells, cells.Length);
-        Assert.All(cells, cell => Assert.InRange(((RectTransform)cell.Transform).CentreInWorld.X, 60, Canvas.ScreenSize.X - 60));
-        Assert.Equal("and 70 more", Funnel.popup.more.Text);
+        Assert.Equal(100, cells.Length);
+        Assert.All(cells.GroupBy(cell => ((RectTransform)cell.Transform).AnchoredPosition.X), column => Assert.Equal(20, column.Count()));
+        var scroll = Funnel.popup.scroll;
+        var last = (RectTransform)cells.MinBy(cell => ((RectTransform)cell.Transform).AnchoredPosition.Y)!.Transform;
+        Assert.True(scroll.Shows((RectTransform)cells[0].Transform));
+        Assert.False(scroll.Shows(last));
+        for (var press = 0; press < 40; press++)
+        {
+            _host.Press(Keys.Down);
+            _host.Step(2);
+            _host.Release(Keys.Down);
+            _host.Advance(0.3f);
+        }
+        Assert.True(scroll.Shows(last));
     }
 
     [Theory]

@@ -145,25 +145,36 @@ public sealed class ShopTests : ContentTests
         Assert.Equal(ArtifactTreasureManager.State.Unlock, chest.state);
     }
 
-    /// <summary>The first offer shows itself in the shop, once a day; never on the way to play, nor before what was asked for.</summary>
+    /// <summary>After tonight's gift and the board with what was in it.</summary>
     [Fact]
-    public void An_offer_is_made_in_the_shop_once_a_day()
+    public void The_open_offer_shows_itself_each_time_the_menu_is_built()
     {
+        Assert.True(Shop.salePackManager.firstPurchaseNotify.Active);
         CloudSaving.SetBool(CloudSaving.FINISH_TUTORIAL, true);
-        var offer = Shop.salePackManager.firstPurchase.panel;
+        CloudSaving.SetBool(CloudSaving.DAILY_REWARD_RESET, false);
+        Restart();
+        _host.Advance(0.5f);
+        _host.Click("TakeTonight");
         _host.Advance(1);
-        Assert.False(offer.IsOpen);
-        MenuUIManager.Instance.BuyGold();
-        _host.Advance(0.5f);
-        Assert.False(offer.IsOpen);
-        MenuUIManager.Instance.MainMenuButton(MenuUIManager.Home);
-        _host.Advance(0.5f);
-        MenuUIManager.Instance.MainMenuButton(MenuUIManager.Shop);
-        _host.Advance(0.5f);
-        Assert.True(offer.IsOpen);
+        Assert.False(Shop.salePackManager.firstPurchase.panel.IsOpen);
+        _host.Click("TakeRewards");
+        _host.Advance(1);
+        Assert.Equal((true, false), (Shop.salePackManager.firstPurchase.panel.IsOpen, Shop.salePackManager.firstPurchaseNotify.Active));
         _host.Click("Close");
-        _host.Advance(1);
-        Assert.False(offer.IsOpen);
+        _host.Advance(0.5f);
+        Assert.False(Shop.salePackManager.firstPurchase.panel.IsOpen);
+
+        Restart();
+        _host.Advance(0.5f);
+        Assert.True(Shop.salePackManager.firstPurchase.panel.IsOpen);
+        CloudSaving.SetBool(CloudSaving.IS_FIRST_PURCHASE, true);
+        foreach (var won in (int[])[15, 16])
+        {
+            CloudSaving.SetInt(CloudSaving.STAGE_PROGRESS, won);
+            Restart();
+            _host.Advance(0.5f);
+            Assert.Equal(won == 16, Shop.salePackManager.secondPurchase.panel.IsOpen);
+        }
     }
 
     [Fact]

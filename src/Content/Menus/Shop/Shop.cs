@@ -45,7 +45,6 @@ internal static class Shop
         shop.midnight = tomorrow;
         var list = Sheet(ShopOffers.Build(goods, out var offers));
         allOffers.OnClick(offers, nameof(PackOfferManager.OpenPackOffer));
-        shop.salePackManager.shopPage = page.Find("page")!;
         // All who sell are awake while the page is hidden: the store may call back at any time.
         OpeningChest[] chests =
             [shop.shopTreasureManager.skeletonGraphicBlueChest, shop.shopTreasureManager.skeletonGraphicEpicChest, artifacts.skeletonGraphicGoldcChest];

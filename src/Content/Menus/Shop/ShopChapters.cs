@@ -24,8 +24,8 @@ internal static class ShopChapters
         return Kit.Box("chapters", 1824, Height, window,
             Kit.SignButton("PreviousChapter", "left").At(Spot.Left, 12).OnClick(shop, nameof(ShopManager.PreviousMainPackage)),
             Kit.SignButton("NextChapter", "right").At(Spot.Left, Width - 124).OnClick(shop, nameof(ShopManager.NextMainPackage)),
-            OfferCard(offers.firstPurchase, goods.first, "first").At(Spot.TopLeft, 1224).OnLook(offers, nameof(SalePackManager.FirstPurchaseButton)),
-            OfferCard(offers.secondPurchase, goods.second, "second").At(Spot.TopLeft, 1224, 306)
+            OfferCard(offers.firstPurchase, goods.first, "first", out offers.firstPurchaseNotify).At(Spot.TopLeft, 1224).OnLook(offers, nameof(SalePackManager.FirstPurchaseButton)),
+            OfferCard(offers.secondPurchase, goods.second, "second", out offers.secondPurchaseNotify).At(Spot.TopLeft, 1224, 306)
                 .OnLook(offers, nameof(SalePackManager.SecondPurchaseButton)));
     }
 
@@ -62,8 +62,9 @@ internal static class ShopChapters
             Kit.Row(16, Kit.Picture("screens/seal-taken", 72), Kit.Heading("Yours", Palette.Ink)).Into(out card.soldOutImage).At(Spot.TopLeft, 650, 430).Hidden());
     }
 
-    private static Entity OfferCard(SaleOffer offer, PackInfo pack, string picture) => Shop.Card(pack.name, pack.line, picture).With(offer).Holding(
-        Kit.Button("Look " + picture, "Look", Accent.Quiet, 220, 92, textSize: 38).Into(out offer.look).At(Spot.BottomRight, 24, 34),
+    private static Entity OfferCard(SaleOffer offer, PackInfo pack, string picture, out Entity notify) => Shop.Card(pack.name, pack.line, picture).With(offer).Holding(
+        Kit.Button("Look " + picture, "Look", Accent.Quiet, 220, 92, textSize: 38).Into(out offer.look).At(Spot.BottomRight, 24, 34)
+            .Holding(Kit.Dot(out _).At(Spot.TopRight, -8, -8).Into(out notify)),
         Kit.Locked("").Into(out offer.locked).Into(out offer.opens).At(Spot.BottomRight, 24, 44).Hidden(),
         Shop.Gone("Yours").Into(out offer.bought));
 

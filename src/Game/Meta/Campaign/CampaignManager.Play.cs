@@ -53,7 +53,7 @@ public partial class CampaignManager
     {
         currentChapter = Newest / LEVEL_PER_CHAP;
         ShowChapter();
-        JumptoNew();
+        Select(Newest % LEVEL_PER_CHAP);
         PlayButton();
     }
 

@@ -31,7 +31,7 @@ public partial class CampaignManager : Component
     public StageSlot[] stageSlots = [];
     public Label actName, chapterName, starCount;
     public Image[] chapterMarks = [];
-    public Entity previousChapterObj, nextChapterObj;
+    public Entity previousChapterObj;
     /// <summary>The lantern at the chosen stage.</summary>
     public Wanderer currentStageObj;
 
@@ -42,7 +42,8 @@ public partial class CampaignManager : Component
     public Image nothingSign;
     public Sprite scrollFound, scrollMissing, openSign, lockedSign;
 
-    public int topChapterReached;
+    /// <summary>The last stage won and the chapters that are done, as the save had them at the start.</summary>
+    public int topLevelReached, topChapterReached;
     /// <summary>The chapter shown, from 0.</summary>
     public int currentChapter;
     /// <summary>The chosen stage, from 0 to 59, and its place on the page; -1 for none.</summary>
@@ -79,12 +80,13 @@ public partial class CampaignManager : Component
             return;
         if (Input.Pressed(Keys.Q))
             PreviousChapter();
-        else if (Input.Pressed(Keys.E) && nextChapterObj.Active)
+        else if (Input.Pressed(Keys.E))
             NextChapter();
     }
 
     public void InitCampaign()
     {
+        topLevelReached = IS_GOD_MODE ? CampaignSize.Stages : CloudSaving.GetInt(CloudSaving.STAGE_PROGRESS);
         topChapterReached = IS_GOD_MODE ? MAX_CHAPTER : CloudSaving.GetInt(CloudSaving.CHAPTER_PROGRESS);
         for (var slot = 0; slot < stageSlots.Length; slot++)
             stageSlots[slot].slotButton.Clicked.Bind(this, nameof(LevelButton), slot);
@@ -154,15 +156,27 @@ public partial class CampaignManager : Component
                 slot.UnlockStar(star);
         }
         previousChapterObj.Active = currentChapter > 0;
-        nextChapterObj.Active = currentChapter < MAX_CHAPTER - 1;
     }
 
-    /// <summary>Takes the lantern to the stage that is played next, when its chapter is shown.</summary>
+    /// <summary>Leads the keys to the stage that is played next, when its chapter is shown: one press chooses it, and another one plays.</summary>
     public void JumptoNew()
     {
-        var stage = Newest;
-        if (stage / LEVEL_PER_CHAP == currentChapter)
-            Select(stage % LEVEL_PER_CHAP);
+        if (Newest / LEVEL_PER_CHAP == currentChapter)
+            JumpToCurrentStage(Newest + 1);
+    }
+
+    /// <summary>Leads the keys to the place of this stage, counted from 1.</summary>
+    public void JumpToCurrentStage(int stage)
+    {
+        if (stage >= 1)
+            LeadKeysTo(stageSlots[(stage - 1) % LEVEL_PER_CHAP].slotButton);
+    }
+
+    private void LeadKeysTo(Button button)
+    {
+        var keys = page.Need<MenuKeys>();
+        keys.firstButton = button;
+        keys.Focus(null);
     }
 
     private void Turn(int way)
@@ -178,6 +192,7 @@ public partial class CampaignManager : Component
         Deselect();
         UpdateStageSlotText();
         FillLevel();
+        JumpToCurrentStage(1);
     }
 
     // ---- the chosen stage ----
@@ -190,6 +205,7 @@ public partial class CampaignManager : Component
         if (levelProgress[currentChapter * LEVEL_PER_CHAP + index] == Locked)
         {
             Deselect();
+            JumptoNew();
             PlaySound(VFX_Music_UI.ClickFail);
             return;
         }
@@ -212,6 +228,7 @@ public partial class CampaignManager : Component
         for (var scroll = 0; scroll < stageScrolls.Length; scroll++)
             stageScrolls[scroll].Sprite = scroll < levelProgress[currentStage] ? scrollFound : scrollMissing;
         ShowSheet(chosen: true);
+        LeadKeysTo(playButton.Find("PlayStage")!.Need<Button>());
         OfferStory();
         OfferHardMode();
     }

@@ -38,4 +38,6 @@ public class StageSlot : Component
     public void SetStageName(string name) => stageName.Text = name;
     public void EnableText() => stageName.Entity.Active = true;
     public void DisableText() => stageName.Entity.Active = false;
+    public void EnableButton() => slotButton.Usable = true;
+    public void DisableButton() => slotButton.Usable = false;
 }

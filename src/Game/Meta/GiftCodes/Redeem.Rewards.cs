@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>What the service may send. Its names are Vietnamese: key ("chìa khoá"), weapon ("vũ khí"), gold ("vàng"), purple ("tím"), blue ("xanh").</summary>
 public partial class Redeem
 {
-    /// <summary>The most of one thing that a code may give: more was never meant.</summary>
+    /// <summary>The most that a code gives of what is drawn one by one, and of days, which would run beyond the calendar.</summary>
     private const int MostOfAReward = 1_000_000;
 
     private static readonly string[] Slots = ["vu khi", "armor", "belt", "glove", "necklace", "ring", "talisman", "headgear"];
@@ -19,15 +19,15 @@ public partial class Redeem
             ["coin"] = ("Add coin: ", Wallet(ItemUniversalID.GOLD)),
             ["diamond"] = ("Add diamond: ", Wallet(ItemUniversalID.GEM)),
             ["keyt"] = ("Add chia khoa tim: ", Wallet(ItemUniversalID.KEY_RARE)),
-            ["noads"] = ("", Wallet(ItemUniversalID.ADS)),
-            ["material"] = ("", Wallet(ItemUniversalID.MATERIAL)),
+            ["noads"] = ("", AtMost(Wallet(ItemUniversalID.ADS))),
+            ["material"] = ("", AtMost(Wallet(ItemUniversalID.MATERIAL))),
             ["artifact"] = ("Unlock artifact id: ", RedeemArtifact),
         };
         for (var slot = 0; slot < Slots.Length; slot++)
         {
             var name = Slots[slot];
             var kind = slot;
-            rewards[$"material{slot}"] = ($"Add material {name}: ", amount => ReceiveItemManager.Instance.AddPopItemMaterial(amount, kind));
+            rewards[$"material{slot}"] = ($"Add material {name}: ", AtMost(amount => ReceiveItemManager.Instance.AddPopItemMaterial(amount, kind)));
             for (var colour = 0; colour < Colours.Length; colour++)
                 rewards[name.Replace(" ", "") + Colours[colour]] = ($"Add {name} {Colours[colour]}: ",
                     Wallet(ItemUniversalID.Select_Weapon_Legendary + colour * Slots.Length + slot));
@@ -37,14 +37,16 @@ public partial class Redeem
 
     private static Action<int> Wallet(ItemUniversalID kind) => amount => ReceiveItemManager.Instance.AddPopUpItemQueue(kind, amount);
 
+    private static Action<int> AtMost(Action<int> give) => amount => give(Math.Min(amount, MostOfAReward));
+
     /// <summary>What a prop by code should give is still open.</summary>
     private static void RedeemArtifact(int artifact) { }
 
     private static void Check(RedeemReward[] rewards)
     {
         foreach (var reward in rewards)
-            if (reward is null || string.IsNullOrEmpty(reward.id) || reward.amount is <= 0 or > MostOfAReward)
-                throw new FormatException($"The reward \"{reward?.id}\" x{reward?.amount} makes no sense.");
+            if (reward is null || string.IsNullOrEmpty(reward.id))
+                throw new FormatException("A reward has no name.");
     }
 
     private void ShowPreview(RedeemReward[] rewards)

@@ -42,15 +42,25 @@ public class PackManager : Component
 
     public static void Fill(ReceiveItemSlot[] cells, RewardSalePack[] pack)
     {
+        var funnel = ReceiveItemManager.Instance;
         for (var i = 0; i < cells.Length; i++)
         {
             var reward = pack[i];
             if (SlotOf(reward, ItemUniversalID.WEAPON) is { } slot)
-                ReceiveItemManager.Instance.FillPiece(cells[i], slot, reward.rare, reward.itemStyle);
-            else
-                ReceiveItemManager.Instance.Fill(cells[i], (ItemUniversalID)reward.itemID, reward.amount);
+            {
+                funnel.FillPiece(cells[i], slot, reward.rare, reward.itemStyle);
+                continue;
+            }
+            funnel.Fill(cells[i], (ItemUniversalID)reward.itemID, reward.amount);
+            // A pack makes more of what is in it: every large number is short, and materials look rare.
+            cells[i].amountText.Text = NumberShortener.FormatNumberSmall(reward.amount);
+            if (SlotOf(reward, ItemUniversalID.MATERIAL_Weapon) is not null)
+                cells[i].itemRarity.Sprite = funnel.itemColorRarity[(int)ITEM_RARITY.Rare];
         }
     }
+
+    /// <summary>Tells what a thing in the pack is.</summary>
+    public void PackReviewItemButton(int index) => cells[index].OpenItemPreview();
 
     public void SetResetPackage() => ShowSoldOut(false);
     public void SetPackageDisable() => ShowSoldOut(true);

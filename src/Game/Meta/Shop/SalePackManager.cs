@@ -1,27 +1,23 @@
 namespace Duskfable.Game;
 
 /// <summary>
-/// Two offers that are made once each. They wait in the shop; the first time in a day that the player comes there, the one that is open to
-/// him shows itself.
+/// Two offers that are made once each. They wait in the shop, and each time the menu is built the one that is open to the player shows
+/// itself.
 /// </summary>
 [Order(StartOrder.MenuScreens)]
 public class SalePackManager : Component
 {
     /// <summary>The second offer comes after the first chapter.</summary>
     private const int SecondAfterStage = 15;
-    private const string LastShown = "offerShownDay";
 
     public PackInfo first = new(), second = new();
     public SaleOffer firstPurchase, secondPurchase;
-    /// <summary>The page of the shop: nothing shows itself anywhere else.</summary>
-    public Entity shopPage;
+    /// <summary>Call to an offer that wasn't looked at since the menu was built.</summary>
+    public Entity firstPurchaseNotify, secondPurchaseNotify;
     /// <summary>Goes on while an offer is open.</summary>
     public AudioSource? loopTieng;
 
     public int topCampaignReached;
-
-    /// <summary>The player has come for something: no offer steps before it.</summary>
-    private bool _isAskedFor;
 
     private static bool IsBought(string offer) => CloudSaving.GetBool(offer);
 
@@ -31,27 +27,30 @@ public class SalePackManager : Component
         PackManager.Fill(firstPurchase.cells, first.packReward);
         PackManager.Fill(secondPurchase.cells, second.packReward);
         Refresh();
+        firstPurchaseNotify.Active = firstPurchase.IsForSale;
+        secondPurchaseNotify.Active = secondPurchase.IsForSale;
+        if (secondPurchase.IsForSale)
+            Run(OfferAfterGifts(SecondPurchaseButton));
+        else if (firstPurchase.IsForSale && CloudSaving.GetBool(CloudSaving.FINISH_TUTORIAL))
+            Run(OfferAfterGifts(FirstPurchaseButton));
     }
-
-    protected override void Frame()
-    {
-        if (!shopPage.ActiveInScene)
-            _isAskedFor = false;
-        else if (!_isAskedFor && MenuKeys.Listens(shopPage))
-            ShowOncePerDay();
-    }
-
-    /// <summary>The offers keep to the wall until the player comes again.</summary>
-    public void StandAside() => _isAskedFor = true;
 
     // ---- buttons ----
 
-    public void FirstPurchaseButton() => Open(firstPurchase);
-    public void SecondPurchaseButton() => Open(secondPurchase);
+    public void FirstPurchaseButton() => Open(firstPurchase, firstPurchaseNotify);
+    public void SecondPurchaseButton() => Open(secondPurchase, secondPurchaseNotify);
     public void CloseFirstPurchaseButton() => Close(firstPurchase);
     public void CloseSecondPurchaseButton() => Close(secondPurchase);
     public void BuyFirstPurchase() => IAPController.Instance.BuyFirstPurchase();
     public void BuySecondPurchase() => IAPController.Instance.BuySecondPurchase();
+
+    /// <summary>Closes whichever offer is open.</summary>
+    public void CloseSalePackManager()
+    {
+        CloseFirstPurchaseButton();
+        CloseSecondPurchaseButton();
+        AudioManager.Instance?.PlayVFXMusicUI(VFX_Music_UI.ButtonClick);
+    }
 
     // ---- after the purchase ----
 
@@ -78,20 +77,16 @@ public class SalePackManager : Component
         secondPurchase.opens.Text = isLate ? "After the first sword" : $"Win level {SecondAfterStage + 1}";
     }
 
-    private void ShowOncePerDay()
+    /// <summary>Tonight's gift and the board with what was in it come first: the page has the keys again when they are gone.</summary>
+    private static IEnumerator<Wait> OfferAfterGifts(Action open)
     {
-        var today = DateOnly.FromDateTime(GameTime.Today).DayNumber;
-        if (CloudSaving.GetInt(LastShown) == today || !CloudSaving.GetBool(CloudSaving.FINISH_TUTORIAL))
-            return;
-        CloudSaving.SetInt(LastShown, today);
-        if (firstPurchase.IsForSale)
-            Open(firstPurchase);
-        else if (secondPurchase.IsForSale)
-            Open(secondPurchase);
+        yield return Wait.Until(() => MenuUIManager.Instance is { } menu && menu.menuTabContainer[menu.currentTab] is { } page && MenuKeys.Listens(page));
+        open();
     }
 
-    private void Open(SaleOffer offer)
+    private void Open(SaleOffer offer, Entity notify)
     {
+        notify.Active = false;
         offer.panel.Open();
         if (loopTieng.Alive() is not { } chimes)
             return;

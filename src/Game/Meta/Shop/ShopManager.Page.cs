@@ -44,6 +44,8 @@ public partial class ShopManager
             return;
         PlaySound(VFX_Music_UI.ButtonClick);
         GlideTo(index);
+        // On from the tab to the section's gift, if it has one.
+        shopScroll.GetUp<MenuKeys>()?.Focus(null);
     }
 
     public void ShowSectionOf(RectTransform thing)
@@ -65,7 +67,7 @@ public partial class ShopManager
     /// <summary>Marks what is free today, as long as nothing of it was taken.</summary>
     public void RefreshDots()
     {
-        var chests = shopTreasureManager.Gift is not null;
+        var chests = shopTreasureManager.IsPackageFree;
         notifyTabShop[ChestDot]?.Active = chests;
         notifyTabShop[GoldDot]?.Active = IsGoldFree;
         MenuNotifyManager.Show(NotifyPlace.Shop, chests || IsGoldFree);
@@ -89,7 +91,6 @@ public partial class ShopManager
     private void OpenAt(int section)
     {
         MenuUIManager.Instance.MainMenuButton(MenuUIManager.Shop);
-        salePackManager.StandAside();
         Jump(section);
         PlaySound(VFX_Music_UI.ButtonClick);
     }

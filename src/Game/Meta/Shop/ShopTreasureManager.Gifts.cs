@@ -17,8 +17,11 @@ public partial class ShopTreasureManager
 
     public int chestDailyCount => PackagesToday.Left;
 
+    /// <summary>Nothing was taken of today's packages.</summary>
+    public bool IsPackageFree => chestDailyCount == PackagesToday.Full;
+
     /// <summary>The button of what costs not even a short play; null when all of it was taken.</summary>
-    public Entity? Gift => chestDailyCount == PackagesToday.Full ? freeDailyChestBtn : isChestWeeklyOpen ? null : watchWeeklyChestBtn;
+    public Entity? Gift => IsPackageFree ? freeDailyChestBtn : isChestWeeklyOpen ? null : watchWeeklyChestBtn;
 
     public void WatchAdsRareKeyPackage() => AdsController.Watch(QuangCaoType.Free_DM, OpenDailyChestFreeBTN);
 
@@ -57,7 +60,7 @@ public partial class ShopTreasureManager
 
     private void ShowGifts()
     {
-        freeDailyChestBtn.Active = chestDailyCount == PackagesToday.Full;
+        freeDailyChestBtn.Active = IsPackageFree;
         watchAdDailyChestBtn.Entity.Active = !freeDailyChestBtn.Active;
         watchAdDailyChestBtn.Left = chestDailyCount;
         watchWeeklyChestBtn.Active = !isChestWeeklyOpen;

@@ -96,7 +96,8 @@ public partial class TutorialManager
 
     private static RectTransform Tab(int tab) => (RectTransform)Menu.tabs.tabs[tab].Transform;
 
-    private static RectTransform CrossOf(Entity screen) => Array.Find(screen.GetAllDown<Button>(), button => button.Name == "Close")!.Rect;
+    /// <summary>That of a sheet or a page.</summary>
+    private static RectTransform CrossOf(Entity screen) => Array.Find(screen.GetAllDown<Button>(), button => button.Name is "Close" or "ClosePage")!.Rect;
 
     /// <summary>Brought into view, if it lies further down.</summary>
     private static RectTransform? CellOf(Item piece)

@@ -144,7 +144,7 @@ public partial class InventoryUI
         forgePage.Active = open;
         // The same key leaves the forge first, and then the page.
         if (GetDown<MenuKeys>(withInactive: true) is { } keys)
-            keys.escape = open ? "Back" : "Close";
+            keys.escape = open ? "Back" : "ClosePage";
         if (open)
         {
             Store.isInventoryChanged = true;

@@ -156,7 +156,7 @@ public class MissionManagerUI : Component
                 break;
             case DailyQuestType.ClaimPatrol:
                 menu.MainMenuButton(MenuUIManager.Home);
-                menu.Open("Patrol");
+                menu.OpenPatrol();
                 break;
         }
     }
