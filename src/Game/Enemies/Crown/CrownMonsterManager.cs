@@ -139,8 +139,7 @@ public class CrownMonsterManager : Component
     }
 
     public static bool CanMakeCrownNow(EnemyBase enemy) =>
-        enemy is { Entity.ActiveInScene: true, isCrown: false, crownMode: not EnemyCrownMode.KhongBaoGio, currentHealth: > 0,
-            isAlreadyDie: false }
+        enemy is { Entity.ActiveInScene: true, isCrown: false, crownMode: not EnemyCrownMode.KhongBaoGio, currentHealth: > 0, isAlreadyDie: false }
         && IsCommon(enemy);
 
     // ---- the crown, and the gem ----
