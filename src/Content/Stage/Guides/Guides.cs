@@ -65,7 +65,8 @@ internal static class Guides
     {
         const string read = nameof(Duskfable.Game.Guid.OnPress_IE);
         var guid = new Duskfable.Game.Guid();
-        var slip = Slip("guide").Holding(
+        // It may stay for long, so it lies beside the gauge of the cold.
+        var slip = Slip("guide").At(Spot.Top, 136, 190).Holding(
             Kit.Words("", Palette.Ink, 32).Sized(620, 90).Aligned(TextAlign.Left).At(Spot.Left, 80),
             Kit.Button(read, "Got it", Accent.Ember, 280, 84, textSize: 36).OnClick(guid, read).At(Spot.Right, 50)
                 .Holding(Kit.KeyCap("Enter").At(Spot.Bottom, 0, -34)));
