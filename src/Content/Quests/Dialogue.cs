@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>The dialogue: two busts, a sheet with words, and answers between them.</summary>
+/// <summary>The dialogue: a bust at either side, a sheet with words, and the answers that take their place.</summary>
 internal static class Dialogue
 {
     private const float AnswerWidth = 660;
@@ -34,7 +34,7 @@ internal static class Dialogue
     }
 
     private static Entity Sheet(DialogueController talk) =>
-        Kit.LitSheet("words", 1720, 268, Accent.Jade).At(Spot.TopLeft, 100, 764).Holding(
+        Kit.LitSheet("words", 1720, 268, Accent.Jade).Into(out talk.backgroundImage).At(Spot.TopLeft, 100, 764).Holding(
             Kit.Words("", Palette.Ink, 38).Sized(1592, 130).Aligned(TextAlign.Left, VerticalAlign.Top).Into(out talk.dialogueText).At(Spot.TopLeft, 64, 62),
             Kit.Words("", Palette.Dusk, 24).Into(out talk.countText).At(Spot.BottomRight, 60, 30),
             NameTag(out talk.playerNameText).At(Spot.TopLeft, 60, -34),
@@ -56,9 +56,17 @@ internal static class Dialogue
     private static Entity Answers(DialogueController talk)
     {
         talk.choiceTemplate = Answer();
+        talk.questionTemplate = Question();
         talk.choicePanel = Kit.Column(16).With(new Group()).Into(out talk.answers);
-        return Kit.Box("answers", AnswerWidth, 308, talk.choicePanel.At(Spot.Bottom), talk.choiceTemplate).At(Spot.Top, 0, 412).WithKeys(inPlay: true)
-            .Into(out talk.answerKeys);
+        return Kit.Box("answers", AnswerWidth, 308, talk.choicePanel.At(Spot.Middle), talk.choiceTemplate, talk.questionTemplate).At(Spot.Middle)
+            .WithKeys(inPlay: true).Into(out talk.answerKeys);
+    }
+
+    private static Entity Question()
+    {
+        var question = Kit.Row(0, Kit.Words("", Palette.Ink, 38)).With(new Image { Sprite = Kit.Sprite("screens/tag-uncommon") });
+        question.Need<Layout>().Padding = (48, 20, 48, 24);
+        return question;
     }
 
     private static Entity Answer()

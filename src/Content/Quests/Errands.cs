@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>The list of errands in a stage: a sheet at the right, what can be handed in first.</summary>
+/// <summary>The list of errands in a stage: a sheet at the right, in the order in which the quests are listed.</summary>
 internal static class Errands
 {
     private const float EntryWidth = 688;
@@ -38,7 +38,11 @@ internal static class Errands
     /// <summary>An entry that grows with its words.</summary>
     private static QuestJournalEntryUI Entry()
     {
-        var entry = new QuestJournalEntryUI { normalPaper = Kit.Sprite("screens/row"), readyPaper = Kit.Sprite("screens/row-lit") };
+        var entry = new QuestJournalEntryUI
+        {
+            normalPaper = Kit.Sprite("screens/row"), normalTitleColor = Palette.Cream,
+            readyPaper = Kit.Sprite("screens/row-lit"), readyColor = Color.White, readyTitleColor = Palette.Ink,
+        };
         entry.background = new Image { Sprite = entry.normalPaper };
         var face = Kit.Recess("window", 116, 140).At(Spot.TopLeft, 20, 22)
             .Holding(Kit.Picture("screens/people/unknown", 116, 129).Into(out entry.portrait).At(Spot.Bottom));

@@ -35,6 +35,7 @@ internal static class Speech
     {
         bubble = new SpeechBubble
         {
+            tailDistance = 0.8f,
             paper = new SpriteRenderer { Sprite = Pictures.Find("screens/bubble"), Order = Order },
             tail = new SpriteRenderer { Sprite = Pictures.Find("screens/bubble-tail"), Order = Order + 1 },
             text = new TextRenderer { Size = LetterSize, Width = Widest, Align = TextAlign.Centre, Colour = StageColours.Ink, Order = Order + 2 },

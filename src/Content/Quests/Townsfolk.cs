@@ -28,9 +28,12 @@ internal static class Townsfolk
         var body = Figure(figure);
         var height = body.Need<SpriteRenderer>().Sprite!.Size.Y;
         var npc = new QuestNPC { QId = quest, actorId = actor, triggerCooldown = cooldown };
-        var signs = new QuestMarkerPresenter { questNpc = npc, availableMarker = Sign("errand-new"), turnInMarker = Sign("errand-done") };
-        return ThingKit.Zone(figure, 3, 2.5f, npc, signs).Holding(body,
-            ThingKit.Place("signs", 0, height + SignHeight).Holding(signs.availableMarker, signs.turnInMarker),
+        var above = ThingKit.Place("signs", 0, height + SignHeight);
+        var signs = new QuestMarkerPresenter
+        {
+            markerAnchor = above.Transform, availableMarkerTemplate = Sign("errand-new"), turnInMarkerTemplate = Sign("errand-done"),
+        };
+        return ThingKit.Zone(figure, 3, 2.5f, npc, signs).Holding(body, above,
             ThingKit.Place("bubble", 0, height + BubbleHeight).With(new DialogueBubbleAnchor()));
     }
 

@@ -14,7 +14,11 @@ public partial class QuestController
     public int Report(QuestObjectiveType type, string targetId, int amount) =>
         questDatabase?.quests.Count(quest => ReportFor(quest, type, targetId, amount)) ?? 0;
 
+    public void ReportKill(string targetId, int amount) => Report(QuestObjectiveType.Kill, targetId, amount);
     public void ReportCollect(string targetId, int amount) => Report(QuestObjectiveType.Collect, targetId, amount);
+    public void ReportReach(string targetId, int amount) => Report(QuestObjectiveType.Reach, targetId, amount);
+    public void ReportInteract(string targetId, int amount) => Report(QuestObjectiveType.Interact, targetId, amount);
+    public void ReportCustom(string targetId, int amount) => Report(QuestObjectiveType.Custom, targetId, amount);
 
     private bool ReportFor(QuestDefinition? quest, QuestObjectiveType type, string targetId, int amount)
     {

@@ -25,13 +25,14 @@ public partial class QuestNPC
     /// <summary>A listener of the one talk's end may have begun the next one: then the end is not that one's.</summary>
     private bool TalkGoesOn => _usingCanvasThisTalk ? _canvasController.Alive() is { IsActive: true } : _bubbleController.Alive() is { IsActive: true };
 
-    /// <summary>Whoever speaks in passing, to a hero who has gone on, gives way.</summary>
-    private bool IsLeftBehind => _waitingForDialogueEnd && !_hasTriggered && !_controlLockedThisTalk && !_usingCanvasThisTalk;
+    /// <summary>People by the road stand close together: whoever speaks to a hero who has gone on gives way to the next one.</summary>
+    private bool IsLeftBehind =>
+        _waitingForDialogueEnd && !_hasTriggered && !_controlLockedThisTalk && _resolvedQuest is { contentMode: QuestContentMode.AmbientTalk };
 
     private static bool IsFloorFree()
     {
         if (_activeConversationOwner.Alive() is { IsLeftBehind: true } neighbour)
-            neighbour._bubbleController.Alive()?.EndDialogue();
+            neighbour._bubbleController.Alive()?.CancelDialogue();
         return !IsAnyDialogueRunning && ReceiveItemManager.Instance is not { IsReceivePopupOpen: true };
     }
 
@@ -49,8 +50,12 @@ public partial class QuestNPC
 
     protected override void Destroyed() => StopListening();
 
+    private static bool HoldsHeroFor(DialogueSequence sequence) =>
+        sequence.renderMode == DialogueRenderMode.CanvasUI || sequence.bubbleMode == BubbleMode.Conversation;
+
     private bool StartSequence(DialogueSequence sequence)
     {
+        RefreshReferences();
         _usingCanvasThisTalk = sequence.renderMode == DialogueRenderMode.CanvasUI;
         Component? controller = _usingCanvasThisTalk ? _canvasController.Alive() : _bubbleController.Alive();
         if (controller is not { Running: true })
@@ -63,7 +68,7 @@ public partial class QuestNPC
         _stageBeforeDialogue = CurrentStageId;
         _waitingForDialogueEnd = true;
         _activeConversationOwner = this;
-        if (_usingCanvasThisTalk || sequence.bubbleMode == BubbleMode.Conversation)
+        if (HoldsHeroFor(sequence))
             HoldHero();
         if (_usingCanvasThisTalk ? StartOnCanvas(sequence) : StartInBubbles(sequence))
             return true;

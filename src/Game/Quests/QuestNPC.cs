@@ -10,7 +10,7 @@ public partial class QuestNPC : Component
     public int QId = 1;
     public string actorId = "Giver";
     /// <summary>A quest that is in no database, for trying it.</summary>
-    internal QuestDefinition? questOverride;
+    public QuestDefinition? questOverride;
     public string playerTag = GameTags.Player;
     /// <summary>Real seconds between two attempts to talk.</summary>
     public float triggerCooldown = 20;
@@ -50,6 +50,8 @@ public partial class QuestNPC : Component
         questOverride = _resolvedQuest = definition;
         QId = definition?.questId ?? QId;
     }
+
+    public QuestDefinition? GetResolvedQuest() => _resolvedQuest;
 
     private void ResolveQuestData(bool logWarning)
     {
@@ -128,12 +130,12 @@ public partial class QuestNPC : Component
             _hasTriggered = false;
     }
 
-    /// <summary>Begins the talk, but not with a hero in the air, in the opening of a stage, or held by something else.</summary>
+    /// <summary>Begins the talk, but not with a hero who dies, in the opening of a stage, or held by something else.</summary>
     private void Meet(Collider other)
     {
         if (QId <= 0 || _hasTriggered || !CanTrigger || other.Tag != playerTag)
             return;
-        if (MainEventsLog.Instance is not { } stage || stage.HasControl && stage.Hero is { IsGrounded: true, isDieing: false })
+        if (MainEventsLog.Instance is not { } stage || stage.HasControl && stage.Hero is { isDieing: false })
             Interact();
     }
 
@@ -144,10 +146,13 @@ public partial class QuestNPC : Component
     {
         if (!Running || !Entity.ActiveInScene || !CanTrigger || _waitingForDialogueEnd || !IsFloorFree())
             return;
-        RefreshReferences();
         if (_resolvedQuest is null)
             ResolveQuestData(true);
-        var speaks = ChooseSequence() is { } sequence && StartSequence(sequence);
+        var sequence = ChooseSequence();
+        // The clock stands still in such a talk: he would hang in the middle of his leap.
+        if (sequence is not null && HoldsHeroFor(sequence) && MainEventsLog.Instance is { Hero.IsGrounded: false })
+            return;
+        var speaks = sequence is not null && StartSequence(sequence);
         StartCooldown();
         if (!speaks)
             return;

@@ -3,9 +3,10 @@ namespace Duskfable.Game;
 /// <summary>What people say.</summary>
 public sealed partial class QuestCheck
 {
-    // So many letters fit on the sheet, into a bubble and on the strip of an answer.
+    // So many letters fit on the sheet, into a bubble, on the paper of a question and on the strip of an answer.
     private const int LongestLine = 190;
     private const int LongestBubble = 90;
+    private const int LongestQuestion = 70;
     private const int LongestAnswer = 44;
 
     private void CheckSequences(QuestFile file)
@@ -45,6 +46,8 @@ public sealed partial class QuestCheck
     {
         Expect(sequence.choices.Count == 0 || sequence.renderMode == DialogueRenderMode.CanvasUI,
             $"nobody can answer in a bubble. Give \"{sequence.name}\" the renderMode CanvasUI, or remove its choices.");
+        Expect(sequence.choices.Count == 0 || sequence.choiceQuestion.Length is > 0 and <= LongestQuestion,
+            $"the answers of \"{sequence.name}\" stand alone. Say in its choiceQuestion what is asked, in {LongestQuestion} letters at most.");
         foreach (var choice in sequence.choices)
         {
             Expect(choice.text.Length is > 0 and <= LongestAnswer, $"the answer \"{choice.text}\" does not fit. It may have {LongestAnswer} letters.");

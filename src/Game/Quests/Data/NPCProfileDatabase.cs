@@ -16,6 +16,8 @@ public class NPCProfileDatabase
         return sorted;
     }
 
+    public NPCProfileData? GetProfile(string profileId) => TryGetProfile(profileId, out var profile) ? profile : null;
+
     public bool TryGetProfile(string profileId, out NPCProfileData? profile)
     {
         profile = null;

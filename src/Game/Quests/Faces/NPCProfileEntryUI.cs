@@ -8,6 +8,8 @@ public class NPCProfileEntryUI : Component
     public Label nameText, storyTitleText;
     public Entity unlockedBackgroundObject, lockedBackgroundObject, lockedObject, unreadObject, unlockedSelectedObject, lockedSelectedObject;
 
+    public Entity selectedObject { get => unlockedSelectedObject; set => unlockedSelectedObject = value; }
+
     private NPCProfileData? _profile;
     private Action<NPCProfileData>? _onSelected;
     private bool _isUnlocked, _isSelected;

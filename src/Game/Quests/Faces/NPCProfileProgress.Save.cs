@@ -17,6 +17,8 @@ public static partial class NPCProfileProgress
         return Json.Write(Seen, prettyPrint);
     }
 
+    public static string ExportSaveJson(bool prettyPrint) => ExportReadStateJson(prettyPrint);
+
     /// <summary>Takes over another state; one that cannot be read changes nothing.</summary>
     public static bool ImportReadStateJson(string json, bool store)
     {
@@ -29,6 +31,8 @@ public static partial class NPCProfileProgress
         Changed?.Invoke();
         return true;
     }
+
+    public static bool ImportSaveJson(string json, bool store) => ImportReadStateJson(json, store);
 
     /// <summary>Everything is new again.</summary>
     public static void ResetSeenState()

@@ -86,6 +86,8 @@ public static partial class NPCProfileProgress
     public static bool IsSeen(NPCProfileData? profile) =>
         Token(profile) is { Length: > 0 } token && FindSeen(profile!.profileId) is { } entry && QuestIds.Same(entry.seenToken, token);
 
+    public static int CountUnlocked(NPCProfileDatabase? database) => database?.GetSortedProfiles().Count(IsUnlocked) ?? 0;
+
     public static bool HasUnseen(NPCProfileDatabase? database) =>
         database?.GetSortedProfiles().Exists(profile => IsUnlocked(profile) && !IsSeen(profile)) ?? false;
 

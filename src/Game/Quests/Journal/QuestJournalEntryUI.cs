@@ -2,12 +2,17 @@ using System.Text;
 
 namespace Duskfable.Game;
 
-/// <summary>One quest in the journal. Ready to hand in, it lies on lit paper.</summary>
+/// <summary>One quest in the journal. Ready to hand in, it lies on other paper.</summary>
 public class QuestJournalEntryUI : Component
 {
     public Label titleText, acceptedLevelText, objectiveText;
     public Image background, portrait;
     public Sprite normalPaper, readyPaper;
+    public Color normalColor = Color.White, readyColor = new(0.42f, 0.78f, 0.48f);
+    public Color normalTitleColor = Color.White, readyTitleColor = new(0.55f, 1, 0.62f);
+
+    /// <summary>The level line's own colour, as long as the quest isn't ready.</summary>
+    private Color? _acceptedLevelNormalColor;
 
     public void Bind(QuestDefinition definition, QuestController controller)
     {
@@ -18,10 +23,11 @@ public class QuestJournalEntryUI : Component
         objectiveText.Text = BuildObjectiveText(definition, controller);
         portrait.Sprite = definition.actors.Count > 0 ? definition.actors[0].canvasPortrait : null;
         portrait.Entity.Active = portrait.Sprite is not null;
+        _acceptedLevelNormalColor ??= acceptedLevelText.Colour;
         background.Sprite = ready ? readyPaper : normalPaper;
-        titleText.Colour = ready ? Palette.Ink : Palette.Cream;
-        acceptedLevelText.Colour = ready ? Palette.Gain : Palette.Mist;
-        objectiveText.Colour = ready ? Palette.Ink : Palette.Cream;
+        background.Colour = ready ? readyColor : normalColor;
+        titleText.Colour = objectiveText.Colour = ready ? readyTitleColor : normalTitleColor;
+        acceptedLevelText.Colour = ready ? readyTitleColor : _acceptedLevelNormalColor.Value;
     }
 
     private static string LevelText(string level, bool ready)

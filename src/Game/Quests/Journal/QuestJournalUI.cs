@@ -99,19 +99,10 @@ public class QuestJournalUI : Component
         _spawnedEntries.Clear();
         _quests.Bind();
         var active = _quests.Quests?.GetActiveQuests() ?? [];
-        foreach (var quest in active.OrderBy(Place))
+        foreach (var quest in active)
             AddEntry(quest, _quests.Quests!);
         emptyStateObject.Active = active.Count == 0;
         ApplyActiveQuestCount(active.Count);
-    }
-
-    /// <summary>What was promised in this stage comes first, then the newest, and last what only has to be handed in.</summary>
-    private (bool Waits, bool IsElsewhere, int Age) Place(QuestDefinition quest)
-    {
-        var level = _quests.Quests!.GetAcceptedLevel(quest.questId);
-        var isHere = level == MainEventsLog.Instance?.currentLevel;
-        _ = int.TryParse(level, out var stage);
-        return (!isHere && _quests.Quests.IsReadyToTurnIn(quest.questId), !isHere, -stage);
     }
 
     private void AddEntry(QuestDefinition quest, QuestController quests)

@@ -1,11 +1,8 @@
 namespace Duskfable.Game;
 
-/// <summary>What the sheet shows: two faces, a name, words, a picture, and the answers.</summary>
+/// <summary>What is seen of a talk: the face, the name and the words of whoever speaks, a picture, and the answers.</summary>
 public partial class DialogueController
 {
-    private static readonly Color Shade = new(112, 102, 140);
-    /// <summary>Who speaks rises by so many canvas units.</summary>
-    private const float Rise = 12;
     /// <summary>The words stand there at once; whoever says them is heard for a moment.</summary>
     private const int MostSyllables = 10;
     private const int LettersOfASyllable = 4;
@@ -13,56 +10,64 @@ public partial class DialogueController
     /// <summary>Answers can't be picked at first: whoever hurries through the lines must not decide by accident.</summary>
     private const float SecondsToThink = 0.5f;
 
-    public Image npcPortrait, playerPortrait, illustrationImage;
+    public Image npcPortrait, playerPortrait;
+    /// <summary>The sheet on which names and words stand.</summary>
+    public Image backgroundImage;
+    /// <summary>A place for pictures; a talk that has one goes on without it.</summary>
+    public Image? illustrationImage;
     public Label npcNameText, playerNameText, dialogueText, countText, nextButtonLabel;
     public Button nextButton;
-    /// <summary>What the answers lie on, their copy, and the keys that choose among them.</summary>
-    public Entity choicePanel, choiceTemplate;
+    /// <summary>What the answers lie on; what they and the question above them are copied from.</summary>
+    public Entity choicePanel, choiceTemplate, questionTemplate;
     public Group answers;
+    /// <summary>The keys that choose among the answers.</summary>
     public MenuKeys answerKeys;
     /// <summary>A syllable, by who speaks.</summary>
     public AudioClip? npcSyllableSfx, playerSyllableSfx;
 
-    private Vector2 _npcPlace, _playerPlace, _illustrationPlace;
+    private Vector2 _illustrationPlace;
     private int _syllables;
     private float _nextSyllable, _answersAt;
-    private bool _byPlayer;
+    private bool _byPlayer, _hidesPortraits;
 
     private void PrepareSheet()
     {
-        _npcPlace = npcPortrait.Rect.AnchoredPosition;
-        _playerPlace = playerPortrait.Rect.AnchoredPosition;
-        _illustrationPlace = illustrationImage.Rect.AnchoredPosition;
-        rootCanvas.Active = choicePanel.Active = choiceTemplate.Active = false;
+        _illustrationPlace = illustrationImage?.Rect.AnchoredPosition ?? default;
+        rootCanvas.Active = choicePanel.Active = choiceTemplate.Active = questionTemplate.Active = false;
     }
 
     private void ShowSheet(DialogueSequence sequence)
     {
         RemoveChoices();
-        Show(playerPortrait, defaultPlayerPortrait ?? sequence.spritePlayer);
-        Show(npcPortrait, PortraitOf(DialogueSpeaker.NPC));
-        ShowIllustration(sequence.illustration);
-        rootCanvas.Active = true;
+        ShowIllustration(sequence);
+        backgroundImage.Entity.Active = nextButton.Entity.Active = rootCanvas.Active = true;
     }
 
-    private static void Show(Image portrait, Sprite? sprite)
+    private static void Show(Image? image, Sprite? sprite)
     {
-        portrait.Sprite = sprite;
-        portrait.Entity.Active = sprite is not null;
+        if (image is null)
+            return;
+        image.Sprite = sprite;
+        image.Entity.Active = sprite is not null;
     }
 
-    private void ShowIllustration(DialogueIllustration illustration)
+    private void ShowIllustration(DialogueSequence sequence)
     {
-        var image = illustrationImage;
-        Show(image, illustration.sprite);
+        var illustration = sequence.illustration;
+        _hidesPortraits = false;
+        Show(illustrationImage, illustration.sprite);
         if (illustration.sprite is null)
             return;
+        if (illustrationImage is not { } image)
+        {
+            Log.Warn($"[DialogueController] Sequence '{sequence.name}' có illustration nhưng DialogueController chưa gán Illustration Image. Dialogue vẫn tiếp tục.");
+            return;
+        }
         if (illustration.useNativeSize)
             image.UseNativeSize();
         image.Transform.Scale = new Vector3(ScaleOr1(illustration.scale.X), ScaleOr1(illustration.scale.Y), 1);
         image.Rect.AnchoredPosition = _illustrationPlace + illustration.offset;
-        npcPortrait.Entity.Active &= !illustration.hidePortraits;
-        playerPortrait.Entity.Active &= !illustration.hidePortraits;
+        _hidesPortraits = illustration.hidePortraits;
 
         static float ScaleOr1(float scale) => scale == 0 ? 1 : scale;
     }
@@ -72,11 +77,12 @@ public partial class DialogueController
     private void ShowLine(DialogueLine line)
     {
         _byPlayer = line.speaker == DialogueSpeaker.Player;
-        if (!_byPlayer)
-            npcPortrait.Sprite = PortraitOf(line.speaker);
+        Show(npcPortrait, _byPlayer || _hidesPortraits ? null : PortraitOf(line.speaker));
+        Show(playerPortrait, _byPlayer && !_hidesPortraits ? defaultPlayerPortrait ?? _sequence!.spritePlayer : null);
         npcNameText.Text = _byPlayer ? "" : NpcName(line.speaker);
         playerNameText.Text = _byPlayer ? NameOr(_sequence!.namePlayer, "Player") : "";
-        ShowSpeaker(_byPlayer);
+        npcNameText.Entity.Parent!.Active = !_byPlayer;
+        playerNameText.Entity.Parent!.Active = _byPlayer;
         dialogueText.Text = line.text;
         _syllables = line.voice is null ? Math.Min(line.text.Length / LettersOfASyllable, MostSyllables) : 0;
         countText.Text = $"{_index + 1} of {_lines.Count}";
@@ -90,20 +96,6 @@ public partial class DialogueController
         _syllables--;
         _nextSyllable = Time.RealNow + SyllableSeconds;
         sequenceAudio.Alive()?.PlayOnce(_byPlayer ? playerSyllableSfx : npcSyllableSfx);
-    }
-
-    private void ShowSpeaker(bool byPlayer)
-    {
-        Light(npcPortrait, _npcPlace, !byPlayer);
-        Light(playerPortrait, _playerPlace, byPlayer);
-        npcNameText.Entity.Parent!.Active = !byPlayer;
-        playerNameText.Entity.Parent!.Active = byPlayer;
-
-        static void Light(Image portrait, Vector2 place, bool speaks)
-        {
-            portrait.Colour = speaks ? Color.White : Shade;
-            portrait.Rect.AnchoredPosition = place + new Vector2(0, speaks ? Rise : 0);
-        }
     }
 
     private Sprite? PortraitOf(DialogueSpeaker speaker)
@@ -132,17 +124,16 @@ public partial class DialogueController
 
     // ---- answers ----
 
+    /// <summary>Everything else goes: the player is alone with what he was asked.</summary>
     private void ShowChoices()
     {
         RemoveChoices();
-        // The player answers: the light goes over to him, and what he was asked stays to be read, with the name of who asked.
-        ShowSpeaker(byPlayer: true);
-        playerNameText.Entity.Parent!.Active = false;
-        npcNameText.Entity.Parent!.Active = !_byPlayer;
+        Show(npcPortrait, null);
+        Show(playerPortrait, null);
+        Show(illustrationImage, null);
+        backgroundImage.Entity.Active = nextButton.Entity.Active = false;
         if (_sequence!.choiceQuestion.Length > 0)
-            dialogueText.Text = _sequence.choiceQuestion;
-        countText.Text = "";
-        nextButton.Entity.Active = false;
+            AddQuestion(_sequence.choiceQuestion);
         for (var i = 0; i < _sequence.choices.Count; i++)
             AddChoice(i + 1, _sequence.choices[i]);
         var decides = _sequence.choices.Exists(choice => choice.branchTag.Length > 0);
@@ -150,6 +141,13 @@ public partial class DialogueController
         choicePanel.Active = true;
         answers.Usable = false;
         _answersAt = Time.RealNow + SecondsToThink;
+    }
+
+    private void AddQuestion(string words)
+    {
+        var question = Scene.Copy(questionTemplate, choicePanel);
+        question.GetDown<Label>(withInactive: true)!.Text = words;
+        question.Active = true;
     }
 
     private void AddChoice(int number, DialogueChoice choice)
@@ -165,6 +163,5 @@ public partial class DialogueController
         for (var i = choicePanel.ChildCount - 1; i >= 0; i--)
             choicePanel.Child(i).Destroy();
         choicePanel.Active = false;
-        nextButton.Entity.Active = true;
     }
 }

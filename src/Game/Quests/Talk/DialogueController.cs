@@ -1,8 +1,8 @@
 namespace Duskfable.Game;
 
 /// <summary>
-/// A talk on a sheet of its own, line by line, with answers at its end. The listener stands in the shade. It raises one of its two ends
-/// exactly once, whatever happens meanwhile.
+/// A talk on a sheet of its own, line by line, with answers at its end. Only whoever speaks is seen. It raises one of its two ends exactly
+/// once, whatever happens meanwhile.
 /// </summary>
 public partial class DialogueController : Component
 {
@@ -39,6 +39,7 @@ public partial class DialogueController : Component
 
     public void StartDialogue(DialogueSequence? sequence) => TryStartDialogue(sequence);
     public void CancelDialogue() => FinishDialogue(false);
+    public void EndDialogue() => FinishDialogue(true);
 
     protected override void Created() => PrepareSheet();
     protected override void Disabled() => FinishDialogue(false);

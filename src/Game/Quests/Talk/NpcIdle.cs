@@ -87,7 +87,7 @@ public class NpcIdle : Component
         var chest = look.chestAmount * breath;
         React(ref stretch, ref head, ref lift, ref chest);
 
-        var side = _renderer.MirrorX ^ Transform.Scale.X < 0 ^ look.windDirection < 0 ? -1 : 1;
+        var side = _renderer.MirrorX ^ Transform.WorldScale.X < 0 ^ look.windDirection < 0 ? -1 : 1;
         _block.Set("_NpcInfo", new Vector4(sprite.Size.X / sprite.Size.Y, side, 0, 0));
         _block.Set("_NpcBody", new Vector4(look.feetLine, sway * look.swayAmount, stretch, 0));
         _block.Set("_NpcHead", new Vector4(look.neck[0], look.neck[1], look.headRadius, MathHelper.ToRadians(head)));

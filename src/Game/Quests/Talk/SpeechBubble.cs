@@ -12,7 +12,7 @@ public class SpeechBubble : Component
     public TextRenderer text;
     public Vector3 offsetAboveHead = new(0, 2.2f, 0);
     /// <summary>The distance between the two places of the tail.</summary>
-    public float tailDistance = 0.8f;
+    public float tailDistance;
     /// <summary>The length of the tail, from its tip to the paper.</summary>
     public float tailLength = 0.6f;
     public bool exactFollow = true;

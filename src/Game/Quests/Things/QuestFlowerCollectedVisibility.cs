@@ -3,6 +3,8 @@ namespace Duskfable.Game;
 /// <summary>A flower for Gensai. The seven differ in their objective.</summary>
 public class QuestFlowerCollectedVisibility : QuestCollectible
 {
+    public Entity flowerRoot { get => root; set => root = value; }
+
     public QuestFlowerCollectedVisibility()
     {
         questId = 102;

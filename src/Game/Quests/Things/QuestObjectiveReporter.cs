@@ -40,6 +40,17 @@ public class QuestObjectiveReporter : Component, IWaitsForHero
 
     public bool Report() => _killReportRoutine is null && ReportObjective(questId, objectiveType, targetId, amount);
 
+    public void ReportInteract() => ReportAs(QuestObjectiveType.Interact);
+    public void ReportCollect() => ReportAs(QuestObjectiveType.Collect);
+    public void ReportReach() => ReportAs(QuestObjectiveType.Reach);
+    public void ReportCustom() => ReportAs(QuestObjectiveType.Custom);
+
+    private void ReportAs(QuestObjectiveType type)
+    {
+        objectiveType = type;
+        Report();
+    }
+
     public void ReportKill()
     {
         if (_killReportRoutine is not null || _reported && reportOnce)
