@@ -66,7 +66,7 @@ public sealed class QuestDataTests : ContentTests
           },
           "sequences": [
             { "name": "asks", "lines": [{ "text": "Where is it?" }] },
-            { "name": "decides", "lines": [{ "text": "Well?" }], "choices": [{ "text": "Ring it.", "branchTag": "ring" }] }
+            { "name": "decides", "lines": [{ "text": "Well?" }], "choiceQuestion": "And now?", "choices": [{ "text": "Ring it.", "branchTag": "ring" }] }
           ],
           "profile": {
             "profileId": "suzu", "portrait": "screens/people/suzu", "displayName": "Suzu", "storyTitle": "Bell", "biography": "Deaf.",

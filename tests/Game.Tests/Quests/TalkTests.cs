@@ -1,0 +1,77 @@
+namespace Duskfable.Game.Tests.Quests;
+
+/// <summary>When somebody speaks, who gives way to whom, and what is seen of a talk.</summary>
+public sealed class TalkTests : VillagePlay
+{
+    private static NinjaMovementScript Hero => NinjaMovementScript.Instance;
+    private static WorldDialogueController Bubbles => Quests.bubbleController;
+
+    [Fact]
+    public void Whoever_leaps_by_is_spoken_to_but_a_talk_that_holds_him_waits_until_he_stands()
+    {
+        LeapInto("MelonSeller");
+        Assert.True(Bubbles.IsActive && !Hero.IsGrounded);
+
+        Bubbles.EndDialogue();
+        LeapInto("Suzu");
+        Assert.False(Talk.IsActive || Hero.IsGrounded);
+        Until(() => Talk.IsActive, 1);
+        Assert.True(Hero.IsGrounded);
+    }
+
+    [Theory]
+    [InlineData(QuestContentMode.AmbientTalk, true)]
+    [InlineData(QuestContentMode.StoryTalk, false)]
+    public void Only_people_by_the_road_give_way_to_the_next_one(QuestContentMode mode, bool givesWay)
+    {
+        var melons = Quests.GetQuestDefinition(151)!;
+        var usual = melons.contentMode;
+        melons.contentMode = mode;
+        try
+        {
+            GoTo("MelonSeller");
+            Assert.True(Bubbles.IsActive);
+            GoTo("NoodleCook");
+            Assert.Equal(givesWay ? "NoodleCook" : "MelonSeller", Bubbles.npc!.Entity.Need<QuestNPC>().actorId);
+            Assert.Equal(QuestState.NotStarted, Quests.GetState(151));
+        }
+        finally
+        {
+            melons.contentMode = usual;
+        }
+    }
+
+    [Fact]
+    public void Only_whoever_speaks_is_seen()
+    {
+        Sprite own = Pictures.Find("screens/people/suzu")!, other = Pictures.Find("screens/people/mai")!;
+        Talk.illustrationImage = null;
+        Talk.StartDialogue(new DialogueSequence
+        {
+            spriteNpc = own, spriteExtra1 = other, illustration = { sprite = other, hidePortraits = false },
+            lines = [new() { text = "I." }, new() { text = "She.", speaker = DialogueSpeaker.Extra1 }, new() { text = "You.", speaker = DialogueSpeaker.Player }],
+            choices = [new() { text = "We." }],
+        });
+        AssertSeen(own, null);
+        Talk.OnNextClicked();
+        AssertSeen(other, null);
+        Talk.OnNextClicked();
+        AssertSeen(null, Talk.defaultPlayerPortrait);
+        Talk.OnNextClicked();
+        AssertSeen(null, null);
+        Assert.False(Talk.dialogueText.Entity.ActiveInScene || Talk.nextButton.Entity.ActiveInScene);
+        Assert.Equal(1, Talk.choicePanel.ChildCount);
+    }
+
+    private static void AssertSeen(Sprite? npc, Sprite? player)
+    {
+        Assert.Equal(npc, Talk.npcPortrait.Entity.ActiveInScene ? Talk.npcPortrait.Sprite : null);
+        Assert.Equal(player, Talk.playerPortrait.Entity.ActiveInScene ? Talk.playerPortrait.Sprite : null);
+    }
+
+    private void LeapInto(string actor)
+    {
+        Hero.Transform.Position = Scene.All<QuestNPC>().First(npc => npc.actorId == actor).Transform.Position + new Vector3(0, 3, 0);
+        Game.Step(6);
+    }
+}
