@@ -5,6 +5,8 @@ public sealed class BossSkillTests : BossPlay
 {
     private const float Left = 14;
 
+    private Host _game = null!;
+
     /// <summary>Each step: how far away the hero is, and the movement that begins; "-" when he only waits or comes nearer.</summary>
     [Theory]
     [InlineData("paper-tailor", "10 -, 4 Combo1, 15 Skill2, 11 -, 7 Combo2, 15 Skill1, 4 Combo1")]
@@ -58,13 +60,14 @@ public sealed class BossSkillTests : BossPlay
 
     /// <summary>His charge ends the movement that would have brought him back.</summary>
     [Theory]
-    [InlineData("bell-abbot")]
-    [InlineData("toad-uncle")]
-    public void Who_steps_out_of_reach_comes_back_when_his_movement_is_cut_short(string figure)
+    [InlineData("bell-abbot", "SwapCollider")]
+    [InlineData("toad-uncle", "SwapCollider")]
+    [InlineData("night-magistrate", "DisableCollider")]
+    public void Who_steps_out_of_reach_comes_back_when_his_movement_is_cut_short(string figure, string moment)
     {
         var (game, boss) = Meet(figure);
         var feet = boss.Transform.Position;
-        boss.Entity.Send("SwapCollider");
+        boss.Entity.Send(moment);
         game.Step(2);
         Assert.False(CanBeStruck());
         Assert.Equal(feet.Y, boss.Transform.Position.Y, 0.01f);
@@ -303,8 +306,9 @@ public sealed class BossSkillTests : BossPlay
         for (var i = 0; i < 6; i++)
         {
             lion.currentHit = i % 3;
-            lion.slashChimeraLeft.Active = lion.slashChimeraRight.Active = false;
+            lion.slashChimeraLeft.Active = lion.slashChimeraRight.Active = lion.Claws.box!.Active = false;
             lion.Entity.Send("Attack");
+            Assert.True(lion.Claws.box.Active);
             hands += lion.slashChimeraLeft.Active ? 'l' : 'r';
         }
         Assert.Equal("rlrlrl", hands);
@@ -400,8 +404,6 @@ public sealed class BossSkillTests : BossPlay
         boss.vanging = true;
         return boss;
     }
-
-    private Host _game = null!;
 
     private static IEnumerable<Transform> Rocks() =>
         Scene.All<EnemyColliderDamage>().Where(box => box.Entity.Name == "mount-slab").Select(box => box.Transform).OrderBy(rock => rock.Scale.X);

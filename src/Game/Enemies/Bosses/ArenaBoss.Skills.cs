@@ -185,13 +185,13 @@ public abstract partial class ArenaBoss
             Lunge(way.Speed * (stopsAtHero ? LungeSide : 1), way.Seconds);
     }
 
-    public void OnColliderDamage()
+    public virtual void OnColliderDamage()
     {
         Optional.Show(Present?.box);
         Present?.opens?.Invoke();
     }
 
-    public void OffColliderDamage()
+    public virtual void OffColliderDamage()
     {
         Optional.Hide(Present?.box);
         Present?.closes?.Invoke();

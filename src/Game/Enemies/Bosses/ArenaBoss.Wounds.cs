@@ -41,6 +41,13 @@ public abstract partial class ArenaBoss
     protected virtual void SetReach(bool canBeStruck) =>
         (bossCollider ?? Entity).Layer = canBeStruck ? GameLayers.EnemyXuyen : GameLayers.EnemyVoDich;
 
+    /// <summary>Without a solid body he neither falls nor meets anything.</summary>
+    protected void BeSolid(bool solid)
+    {
+        myRigid!.Kind = solid ? BodyKind.Dynamic : BodyKind.Static;
+        enemyCollider.Running = solid;
+    }
+
     // ---- blows ----
 
     /// <summary>In hard mode he takes so many blows, whatever deals them.</summary>

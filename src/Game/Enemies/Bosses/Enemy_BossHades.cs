@@ -81,9 +81,9 @@ public class Enemy_BossHades : ArenaBoss
     {
         base.Created();
         Learn(Combo1, strikes: Stroke);
-        Learn(SkillBay, dashes: FlyUp, steps: () => Climb(-downSpeed, downTimeDuration), opens: Land, strikes: RaiseBrushes);
+        Learn(SkillBay, dashes: FlyUp, steps: () => Climb(-downSpeed, downTimeDuration), strikes: RaiseBrushes);
         Learn(Attack3, strikes: WhirlAndStamp);
-        Learn(SkillBayDap, dashes: LeapIntoAir, steps: () => Climb(-downSpeed, bayDapDownTime), opens: Land, strikes: ThrowFire);
+        Learn(SkillBayDap, dashes: LeapIntoAir, steps: () => Climb(-downSpeed, bayDapDownTime), strikes: ThrowFire);
         Learn(Skill4, strikes: () => _rain = Run(LetBallsRain()));
         Learn(GoiCeberus, strikes: ceberusHadesWeapon.SetStateAttack);
         Learn(Leap);
@@ -131,8 +131,6 @@ public class Enemy_BossHades : ArenaBoss
     {
         base.DropAttack();
         _climbs = 0;
-        // Out of the air he falls.
-        Land();
         ceberusHadesWeapon.SetStateRunBack();
     }
 
@@ -178,7 +176,7 @@ public class Enemy_BossHades : ArenaBoss
     public void Jump() => BeginAtOnce(Leap);
 
     /// <summary>Down out of the air.</summary>
-    public void QuaiJump() => DashSmall();
+    public void QuaiJump() => Present?.steps?.Invoke();
     public void BatEffect() => trailRound.Active = true;
 
     public override void BatDay() => Push();
@@ -194,9 +192,8 @@ public class Enemy_BossHades : ArenaBoss
             return;
         }
         attackPoint.LocalPosition = attackPosY[currentHit];
-        var (angles, positions) = LooksLeft ? (anglesCombo2Left, positionCombo2Left) : (anglesCombo2Right, positionCombo2Right);
         var stroke = combo1Slash[currentHit];
-        (stroke.Transform.LocalAngles, stroke.Transform.LocalPosition) = (angles[currentHit], positions[currentHit]);
+        Place(stroke, LooksLeft ? positionCombo2Left : positionCombo2Right, LooksLeft ? anglesCombo2Left : anglesCombo2Right, currentHit);
         stroke.Active = true;
         CallLater(nameof(AttackRaycast), StrikeDelay);
     }
@@ -230,22 +227,21 @@ public class Enemy_BossHades : ArenaBoss
     {
         _takeOff = Transform.Position.Y;
         Climb(speed, seconds);
-        BeSolid(false);
+        SwapCollider();
     }
 
     private void Climb(float speed, float seconds) => (_climb, _climbs) = (speed, seconds);
 
-    private void Land()
-    {
-        BeSolid(true);
-        vuKhiHades.Active = true;
-    }
+    /// <summary>Nothing that he strikes with waits for these moments: they take his body away, and bring it back.</summary>
+    public override void OffColliderDamage() => SwapCollider();
+    public override void OnColliderDamage() => SwapBackCollider();
 
-    /// <summary>In the air nothing moves or meets him.</summary>
-    private void BeSolid(bool solid)
+    /// <summary>Whatever brings him back, he falls out of the air, and has his weapon again.</summary>
+    protected override void SetReach(bool canBeStruck)
     {
-        myRigid!.Kind = solid ? BodyKind.Dynamic : BodyKind.Static;
-        enemyCollider.Running = solid;
+        BeSolid(canBeStruck);
+        if (canBeStruck)
+            vuKhiHades.Active = true;
     }
 
     private void RaiseBrushes()

@@ -42,7 +42,7 @@ public class Enemy_Chimera : ArenaBoss
         Learn(Breath, begins: BreatheIn, strikes: BlowOut, ends: BreatheOut);
         Learn(Tail, repeats: SetLookTarget, strikes: ThrowVenom);
         Learn(Claws, repeats: SetLookTarget, strikes: Slash);
-        Learn(Ram, repeats: SetLookTarget);
+        Learn(Ram, repeats: SetLookTarget, strikes: OnColliderDamage);
     }
 
     protected override float StopMargin => blockSkillDistance;
@@ -98,6 +98,7 @@ public class Enemy_Chimera : ArenaBoss
     /// <summary>One hand after the other.</summary>
     private void Slash()
     {
+        OnColliderDamage();
         var (slash, place, slant) = isTayTraiChem
             ? (slashChimeraLeft, tayTraiSlashPosition, LeftSlant)
             : (slashChimeraRight, tayPhaiSlashPosition, RightSlant);

@@ -8,6 +8,7 @@ public abstract class FencingBoss : ArenaBoss
 {
     /// <summary>The traces of the cuts to the right, and to the left.</summary>
     public Entity[] SwordRedSlash1 = [], SwordRedSlash2 = [];
+    /// <summary>How fast their dashes are until something changes their pace.</summary>
     public float dashSpeed { get => currentSpeed; set => currentSpeed = value; }
 
     /// <summary>While it is set nothing changes his pace.</summary>

@@ -15,12 +15,7 @@ public abstract class ShufflingBoss : ArenaBoss
 
     public override void BatDay() => Push();
 
-    /// <summary>Meanwhile their body neither falls nor can be struck.</summary>
-    protected override void SetReach(bool canBeStruck)
-    {
-        enemyCollider.Running = canBeStruck;
-        myRigid!.Kind = canBeStruck ? BodyKind.Dynamic : BodyKind.Static;
-    }
+    protected override void SetReach(bool canBeStruck) => BeSolid(canBeStruck);
 
     protected override void StrikePlainly() => StrikeAhead(attackRange, knocksDown: false);
 
