@@ -21,7 +21,7 @@ internal static class BossKit
     [
         "Attack", "SpecialAttack", "Dash", "DashSmall", "ChoJump", "EnableCollider", "DisableCollider", "SwapCollider", "SwapBackCollider", "SetBatTu",
         "BatAudio", "SetLookTarget", "SetEnemyTargetPos", "FireBullet", "SummonChong", "SummonChongX5", "SummonDanBell", "CeberusSetLua",
-        "CeberusGoiLua", "NgaNgua", "NgaNguaSau", "LenKhien", "SetSkillTuActive", "SkillTuDash", "AttackOneShotDie", "RungNhe", "RungManh", "RungSieuNhe",
+        "CeberusGoiLua", "NgaNgua", "NgaNguaSau", "BatRa", "LenKhien", "SetSkillTuActive", "SkillTuDash", "AttackOneShotDie", "RungNhe", "RungManh", "RungSieuNhe",
     ];
 
     /// <summary>The movements of all bosses; a skill is a trigger with a clip of the same name.</summary>
