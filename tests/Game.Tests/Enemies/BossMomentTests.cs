@@ -30,21 +30,20 @@ public sealed class BossMomentTests : BossPlay
         boss.vanging = true;
         var abbot = (Enemy_Bell)boss;
         abbot.Present = abbot.PunchGround;
-        var sides = "";
-        for (var i = 0; i < 4; i++)
+        Stand(Inside);
+        for (var called = 1; called <= 3; called++)
         {
-            Stand(18);
             abbot.isSummonChuongDo = true;
-            if (i < 3)
-                boss.Entity.Send("SummonChongX5");
-            Assert.Equal(i < 3 ? i + 1 : 3, Bells().Count());
-            game.Advance(i < 3 ? 0.1f : 0.3f);
+            boss.Entity.Send("SummonChongX5");
+            Assert.Equal(called, Bells().Length);
+            game.Step();
         }
-        foreach (var bell in Bells())
-            sides += bell.Transform.Position.X > 18 ? 'r' : 'l';
-        Assert.Equal("llrr", string.Concat(sides.Order()));
+        game.Advance(0.2f);
+        Assert.Equal(3, Bells().Length);
+        game.Advance(0.15f);
+        Assert.Equal((4, 2), (Bells().Length, Bells().Count(bell => bell.Transform.Position.X > Inside)));
 
-        static IEnumerable<Entity> Bells() => Scene.All<EnemyColliderDamage>().Select(box => box.Entity).Where(thing => thing.Name == "abbot-red-bell");
+        static EnemyColliderDamage[] Bells() => Array.FindAll(Scene.All<EnemyColliderDamage>(), box => box.Name == "abbot-red-bell");
     }
 
     [Fact]
