@@ -6,6 +6,7 @@ namespace Duskfable.Game;
 /// brackets show it; while there is nothing to press there, the way out has it. A menu that names none begins with its first button that
 /// takes no thought. Where all take thought, the first press only marks one, and the next one presses it.
 /// After a click of the mouse nothing is marked, and Enter presses the same button.
+/// Whoever keeps pressing the keys of play when everything was taken doesn't leave by them.
 /// </summary>
 public class MenuKeys : Component
 {
@@ -40,6 +41,8 @@ public class MenuKeys : Component
     private Button? _focus;
     /// <summary>The way out has the focus only until there is something to press.</summary>
     private bool _standsIn;
+    /// <summary>What had the focus is gone, and no arrow has led it anywhere since.</summary>
+    private bool _fell;
     private float _restedAt, _thoughtAt;
 
     public static bool AnyOpen => Open.Count > 0;
@@ -65,6 +68,7 @@ public class MenuKeys : Component
         Open.Add(this);
         _restedAt = Time.RealNow + SecondsToRest;
         _thoughtAt = Time.RealNow + secondsToThink;
+        _fell = false;
         Focus(null);
     }
 
@@ -78,7 +82,9 @@ public class MenuKeys : Component
             brackets.Entity.Active = false;
             return;
         }
-        if (Input.PointerPressed() || _focus is not null && _focus.Alive() is not { Answers: true })
+        var isGone = _focus is not null && _focus.Alive() is not { Answers: true };
+        _fell |= isGone;
+        if (Input.PointerPressed() || isGone)
             Focus(null);
 
         if (Input.Pressed(Keys.Left))
@@ -114,7 +120,10 @@ public class MenuKeys : Component
     private void PressOrMark()
     {
         if ((_focus ?? First()) is { } button)
+        {
+            _fell |= _focus is null;
             button.Click();
+        }
         else
             MoveOn();
     }
@@ -122,6 +131,8 @@ public class MenuKeys : Component
     private bool IsPressedByPlay()
     {
         if (!Input.Pressed(Keys.A) && !Input.Pressed(Keys.S) || !inPlay && !IsAtHome)
+            return false;
+        if (_fell && (_focus ?? First()) is { } button && (button.Name == escape || button.Get<PaperTab>() is not null))
             return false;
         if (Time.RealNow >= _restedAt)
             return true;
@@ -171,6 +182,7 @@ public class MenuKeys : Component
     /// </summary>
     private void Move(Vector2 way)
     {
+        _fell = false;
         if (_focus is not { } from)
             MoveOn();
         else if (way.Y == 0 && from.GetDown<Slider>() is { } slider)
@@ -210,6 +222,7 @@ public class MenuKeys : Component
     /// <summary>To the next button in the order of the screen, after the last one to the first.</summary>
     private void MoveOn()
     {
+        _fell = false;
         var buttons = Array.FindAll(Buttons, CanHaveFocus);
         if (buttons.Length > 0)
             Focus(buttons[(Array.IndexOf(buttons, _focus) + 1) % buttons.Length]);
