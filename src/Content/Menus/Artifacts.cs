@@ -19,20 +19,25 @@ internal static class Artifacts
     {
         var artifacts = new ArtifactManager();
         var slots = new List<ArtifactSlot>();
-        return Kit.Room("Artifacts", first: "", [("←  →", "along the shelf")],
-            Kit.Recess("shelves", 1272, 806).At(Spot.TopLeft, 48, 128),
-            Kit.Row(20, Kit.Heading("On the shelf"), Kit.Number("", Palette.Mist, 24).Into(out artifacts.countText)).At(Spot.TopLeft, 88, 154),
-            Kit.Box("artifacts").Filling().Holding([.. Shelves.SelectMany(shelf => Shelf(shelf, slots))]),
-            Sheet(artifacts),
+        var room = Kit.Room("Artifacts", first: "", [("←  →", "along the shelf"), ("Q E", "other page")],
+            Kit.Box("artifacts").Filling().Into(out artifacts.artifactPanel)
+                .Holding(Kit.Recess("shelves", 1272, 806).At(Spot.TopLeft, 48, 128))
+                .Holding([.. Shelves.SelectMany(shelf => Shelf(shelf, slots))])
+                .Holding(
+                    Kit.Row(20, Kit.Heading("On the shelf"), Kit.Number("", Palette.Mist, 24).Into(out artifacts.countText)).At(Spot.TopLeft, 88, 154),
+                    Sheet(artifacts)),
+            Kit.Box("pets").Filling().Into(out artifacts.petPanel).Hidden().Holding(
+                Kit.Recess("cushions", 1824, 806).At(Spot.TopLeft, 48, 128),
+                Kit.NameText("Coming soon!").At(Spot.Top, 0, 530),
+                Kit.Picture("screens/shelf", 1792, 26).At(Spot.Top, 0, 600)),
+            Kit.Pages(out artifacts.tabs, 220, "Artifacts", "Pets").At(Spot.TopLeft, 836, 146),
             Kit.Cheer(out artifacts.cheer),
-            Kit.Valance("Artifacts")).With(Full(artifacts, slots));
-    }
-
-    private static ArtifactManager Full(ArtifactManager artifacts, List<ArtifactSlot> slots)
-    {
+            Kit.Valance("Artifacts"));
+        artifacts.tabs.pages = [artifacts.artifactPanel, artifacts.petPanel];
         artifacts.artifactSlotArray = [.. slots];
-        artifacts.currentSlotSelect = slots[0];
-        return artifacts;
+        artifacts.room = room.Need<Room>();
+        artifacts.room.Closed.Bind(artifacts, nameof(ArtifactManager.RoomClosed));
+        return room.With(artifacts);
     }
 
     private static IEnumerable<Entity> Shelf((ArtifactRarity Rarity, float Y, int First, int Count, float Size) shelf, List<ArtifactSlot> slots)
@@ -52,17 +57,16 @@ internal static class Artifacts
         Kit.Box("light", size * 1.7f, size * 1.7f).At(Spot.Middle).With(new Image { Sprite = Kit.Sprite("effects/glow"), Colour = new Color(Palette.Gold, 0.35f) })
             .Into(out slot.light),
         Kit.Box("picture", size, size).With(new Image { KeepAspect = true }).Into(out slot.artifactIcon).At(Spot.Middle),
-        Kit.Gauge(out slot.fragmentProgressFill, 88, 13).At(Spot.Bottom, 0, -24),
-        Kit.Box("chosen").Filling(-8, -6, -8, -6).With(new Image { Sprite = Kit.Sprite("screens/select"), Colour = Palette.Gold }).Into(out slot.frameSelect).Hidden())
+        Kit.Row(8, Kit.Gauge(out slot.fragmentProgressFill, 52, 13), Kit.Number("", size: 20).Into(out slot.fragmentText)).At(Spot.Bottom, 0, -28),
+        Kit.Box("chosen").Filling(-8, -6, -8, 0).With(new Image { Sprite = Kit.Sprite("screens/select"), Colour = Palette.Gold }).Into(out slot.frameSelect).Hidden())
         .With(new Image { Colour = Color.Transparent, CatchesTouches = true }, new Button(), slot);
 
     private static Entity Sheet(ArtifactManager artifacts)
     {
         var about = Kit.About(out artifacts.sheet, 440);
-        artifacts.sheet.picture.KeepAspect = true;
-        artifacts.sheet.picture.Entity.Holding(Kit.Box("found").Filling()
-            .With(new Image { FillMode = FillMode.FromBottom, KeepAspect = true }).Into(out artifacts.artifactMainIconImage));
-        return Kit.LitSheet("artifact", 500, 800, Accent.Gold).At(Spot.TopLeft, 1372, 128).Holding(
+        artifacts.artifactMainIconImage = artifacts.sheet.picture;
+        artifacts.artifactMainIconImage.KeepAspect = true;
+        var chosen = Kit.Box("chosen").Filling().Into(out artifacts.artifactKhoiUI).Hidden().Holding(
             about.At(Spot.Top, 0, 36),
             Kit.Number("", Palette.Gain, 26).Wide(430).Into(out artifacts.artifactEffect).At(Spot.Top, 0, 520),
             Kit.Box("shards", 430, 44,
@@ -72,6 +76,11 @@ internal static class Artifacts
             Kit.Picture("screens/seal-taken", 130).Turned(-8).At(Spot.Top, 0, 630).Into(out artifacts.ownedSeal),
             Kit.Button("Whole", "Mend it", Accent.Gold, 428, 104, Kit.ShopPrice(out artifacts.artifactPriceButton), textSize: 40).At(Spot.Top, 0, 664)
                 .OnClick(artifacts, nameof(ArtifactManager.BuyArtifact)).Into(out artifacts.artifactBuyButton));
+        return Kit.LitSheet("artifact", 500, 800, Accent.Gold).At(Spot.TopLeft, 1372, 128).Holding(
+            chosen,
+            Kit.Box("invitation").Filling().Into(out artifacts.invitation).Holding(
+                Kit.Rose(ITEM_RARITY.Uncommon, "glyphs/info", 190).At(Spot.Top, 0, 200),
+                Kit.Words("Pick one from the shelf.", Palette.Dusk).At(Spot.Top, 0, 440)));
     }
 
     private static Material Shadow(uint colour)

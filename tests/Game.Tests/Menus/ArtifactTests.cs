@@ -37,6 +37,34 @@ public sealed class ArtifactTests : MenuPlay
         Assert.True(Stats is { isThemMang: true, isCloneWukong: true, isTangHPDanhBoss: true, isBellArtifact: false, artifactAttackCurrent: 50 });
     }
 
+    [Fact]
+    public void Nothing_is_told_before_one_is_chosen_and_closing_forgets_it()
+    {
+        var shelf = ArtifactManager.Instance;
+        Press(Keys.D2);
+        MenuUIManager.Instance.Open("Artifacts");
+        Game.Advance(0.5f);
+        Assert.False(shelf.artifactKhoiUI.Active);
+        shelf.artifactSlotArray[3].SelectArtifact();
+        shelf.artifactSlotArray[4].SelectArtifact();
+        Assert.True(shelf.artifactKhoiUI.Active);
+        Assert.Equal(shelf.artifactSlotArray[4], Assert.Single(shelf.artifactSlotArray, slot => slot.frameSelect.Active));
+
+        Press(Keys.Escape);
+        Assert.False(shelf.artifactKhoiUI.Active || shelf.artifactSlotArray[4].frameSelect.Active);
+        Assert.Equal(MenuUIManager.Home, MenuUIManager.Instance.currentTab);
+    }
+
+    [Fact]
+    public void An_artifact_that_stands_there_twice_counts_once()
+    {
+        var shelf = ArtifactManager.Instance;
+        ArtifactProgress.UnlockArtifact("atf001", 20);
+        shelf.artifactSlotArray = [.. shelf.artifactSlotArray, shelf.FindSlotBySaveId("atf001")!, new ArtifactSlot()];
+        shelf.RebuildArtifactStats();
+        Assert.Equal(0.15f, Stats.artifactHPRate);
+    }
+
     /// <summary>By the rolls of the three rarities: what the chest gives.</summary>
     [Theory]
     [InlineData(0.9, 0.9, 0.9, 2000, true, 1)]

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Duskfable.Game;
 
 /// <summary>
@@ -85,6 +87,10 @@ public class ArtifactFragmentRollButton : Component
 
     // ---- rewards of the funnel ----
 
+    public ArtifactData? AddRandomPurpleFragments(int amount) => AddRandomFragmentsAndShow(ArtifactRarity.Purple, amount);
+    public ArtifactData? AddRandomGoldFragments(int amount) => AddRandomFragmentsAndShow(ArtifactRarity.Gold, amount);
+    public ArtifactData? AddRandomRedFragments(int amount) => AddRandomFragmentsAndShow(ArtifactRarity.Red, amount);
+
     /// <summary>The artifact that received them; null when they became gems.</summary>
     public ArtifactData? AddRandomFragmentsAndShow(ArtifactRarity rarity, int amount)
     {
@@ -100,6 +106,8 @@ public class ArtifactFragmentRollButton : Component
     }
 
     // ---- the same without the board ----
+
+    public ArtifactData? AddRandomFragments(ArtifactRarity rarity, int amount) => AddRandomFragments(rarity, amount, amount);
 
     public ArtifactData? AddRandomFragments(ArtifactRarity rarity, int minAmount, int maxAmount)
     {
@@ -154,6 +162,17 @@ public class ArtifactFragmentRollButton : Component
         selectedArtifactData = ArtifactProgress.Draw(artifactDataArray, rarity, out allArtifactsOfRarityFull);
         return selectedArtifactData is not null;
     }
+
+    /// <summary>Any artifact of the rarity, owned or not.</summary>
+    public bool TryGetRandomArtifactData(ArtifactRarity rarity, [NotNullWhen(true)] out ArtifactData? selectedArtifactData)
+    {
+        var all = Array.FindAll(artifactDataArray, artifact => IsValidArtifactDataForRarity(artifact, rarity));
+        selectedArtifactData = all.Length == 0 ? null : Picker.Any(all);
+        return selectedArtifactData is not null;
+    }
+
+    public static bool IsValidArtifactDataForRarity(ArtifactData? artifactData, ArtifactRarity rarity) =>
+        ArtifactProgress.IsArtifactDataOfRarity(artifactData, rarity);
 
     public static int GetFullFragmentGemMultiplier(ArtifactRarity rarity) => rarity switch
     {

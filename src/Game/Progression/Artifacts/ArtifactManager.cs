@@ -1,23 +1,31 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Duskfable.Game;
 
 /// <summary>
-/// The shelf with all artifacts, and the sheet about the chosen one. It also fills <see cref="ArtifactManagerStats"/>, so that what the
-/// player owns reaches the hero before anybody has seen the shelf.
+/// The shelf with all artifacts, the sheet about the chosen one, and the page of the pets. It also fills
+/// <see cref="ArtifactManagerStats"/>, so that what the player owns reaches the hero before anybody has seen the shelf.
 /// </summary>
 [Order(StartOrder.MenuScreens)]
-public class ArtifactManager : Component
+public partial class ArtifactManager : Component
 {
+    private const int Artifacts = 0;
+    private const int Pets = 1;
     private static readonly string[] RarityWords = ["Purple", "Golden", "Red"];
 
     public static ArtifactManager Instance { get => field.Alive()!; private set; }
 
+    public Room room;
+    /// <summary>Shows one of the two pages.</summary>
+    public TabStrip tabs;
+    public Entity artifactPanel, petPanel;
     public ArtifactSlot[] artifactSlotArray = [];
-    public ArtifactSlot currentSlotSelect;
     public Label countText;
 
-    // The sheet.
+    // The sheet: what it tells about the chosen one, and what stands there while none is.
+    public Entity artifactKhoiUI, invitation;
     public ThingSheet sheet;
-    /// <summary>Fills the picture's shadow from below.</summary>
+    /// <summary>The big picture.</summary>
     public Image artifactMainIconImage;
     public Label artifactEffect, artifactFragmentText, artifactPriceButton;
     public Entity artifactFragmentProgressRoot, artifactBuyButton;
@@ -25,6 +33,10 @@ public class ArtifactManager : Component
     public Entity ownedSeal;
     public Image artifactFragmentImage, artifactFragmentProgressFill;
     public Cheer cheer;
+
+    internal ArtifactSlot? currentSlotSelect;
+
+    public int currentTab => tabs.Selected;
 
     protected override void Created() => Instance = this;
 
@@ -34,79 +46,121 @@ public class ArtifactManager : Component
     protected override void Started()
     {
         AtfSpawnProgress.EnsureAllAssigned();
-        foreach (var slot in artifactSlotArray)
-        {
-            ArtifactProgress.RegisterArtifactData(slot.artifactData);
-            slot.SetProgress(ArtifactProgress.GetFragments(slot.artifactData));
-        }
+        InitSlots();
         RebuildArtifactStats();
-        // The first thing to see is the one that is nearly whole.
-        ArtifactButton(artifactSlotArray.Where(slot => !slot.isUnlocked).DefaultIfEmpty(artifactSlotArray[0])
-            .MaxBy(slot => (float)slot.fragmentCount / slot.RequiredFragments)!);
-    }
-
-    public void ArtifactButton(ArtifactSlot artifactSlot)
-    {
-        currentSlotSelect.Alive()?.frameSelect.Active = false;
-        currentSlotSelect = artifactSlot;
-        artifactSlot.frameSelect.Active = true;
         RefreshSelectedArtifact();
     }
 
+    // ---- pages ----
+
+    public void ArtifactTabButton() => tabs.Select(Artifacts);
+    public void PetTabButton() => tabs.Select(Pets);
+
+    public void CloseArtifact() => room.Close();
+
+    /// <summary>The room was closed: it forgets the choice and leads home.</summary>
+    public void RoomClosed()
+    {
+        currentSlotSelect.Alive()?.UnSelectArtifact();
+        currentSlotSelect = null;
+        RefreshSelectedArtifact();
+        MenuUIManager.Instance?.MainMenuButton(MenuUIManager.Home);
+    }
+
+    // ---- the chosen one ----
+
+    public void ArtifactButton(ArtifactSlot artifactSlot)
+    {
+        if (!TryGetArtifactInfo(artifactSlot, out _))
+            return;
+        if (currentSlotSelect != artifactSlot)
+            currentSlotSelect.Alive()?.UnSelectArtifact();
+        currentSlotSelect = artifactSlot;
+        RefreshSelectedArtifact();
+        AudioManager.Instance?.PlayVFXMusicUI(VFX_Music_UI.ButtonClick);
+    }
+
     /// <summary>Pays for a whole artifact; once that is done, it is unlocked like any other.</summary>
-    public void BuyArtifact() => IAPController.Instance?.BuyArtifact(currentSlotSelect.artifactData.SaveId);
+    public void BuyArtifact()
+    {
+        if (currentSlotSelect is { } slot)
+            IAPController.Instance?.BuyArtifact(slot.artifactData.SaveId);
+    }
+
+    public void CallBackBuyArtifact()
+    {
+        if (currentSlotSelect is { } slot)
+            UnlockArtifactByIAP(slot.artifactData);
+        else
+            Log.Warn("CallBackBuyArtifact: chưa chọn Artifact nào.");
+    }
 
     public static int UnlockArtifactByIAP(ArtifactData artifactData) => ArtifactProgress.UnlockArtifact(artifactData);
 
-    // ---- what all artifacts add up to ----
-
-    public void RebuildArtifactStats()
+    public static bool TryGetArtifactInfo(ArtifactSlot? slot, [NotNullWhen(true)] out ArtifactInfo? info)
     {
-        countText.Text = $"{artifactSlotArray.Count(slot => slot.isUnlocked)} of {artifactSlotArray.Length}";
-        if (ArtifactManagerStats.Instance is not { } stats)
+        info = slot?.artifactData?.artifactInfo;
+        return info is not null;
+    }
+
+    public ArtifactSlot? FindSlotBySaveId(string saveId) => saveId.Length == 0 ? null
+        : Array.Find(artifactSlotArray, slot => TryGetArtifactInfo(slot, out var info) && info.SaveId == saveId);
+
+    /// <summary>Reports mistakes of the list; one that is there twice still shows what it has.</summary>
+    private void InitSlots()
+    {
+        var known = new HashSet<string>();
+        for (var i = 0; i < artifactSlotArray.Length; i++)
         {
-            Log.Warn("ArtifactManagerStats.Instance chưa tồn tại. Artifact buff chưa được áp dụng.");
-            return;
+            var slot = artifactSlotArray[i];
+            if (!TryGetArtifactInfo(slot, out var info))
+            {
+                Log.Warn($"Artifact slot {i} chưa được gán ArtifactData.");
+                continue;
+            }
+            if (info.SaveId.Length == 0)
+            {
+                Log.Error($"Artifact slot {i} chưa có saveName hoặc name.");
+                continue;
+            }
+            if (!known.Add(info.SaveId))
+                Log.Error($"Trùng Artifact saveName: {info.SaveId}. Mỗi artifact phải có ID riêng.");
+            ArtifactProgress.RegisterArtifactData(slot.artifactData);
+            slot.SetProgress(ArtifactProgress.GetFragments(info.SaveId, slot.RequiredFragments));
         }
-        stats.ResetArtifactStats();
-        foreach (var slot in artifactSlotArray)
-            if (slot.isUnlocked)
-                stats.Add(slot.artifactData.artifactInfo!.itemBuff);
-        InventoryUI.Instance?.RefreshStatsUI();
     }
 
     private void OnArtifactProgressChanged(string saveId, int previousValue, int newValue)
     {
-        if (Array.Find(artifactSlotArray, slot => slot.artifactData.SaveId == saveId) is not { } slot)
+        if (FindSlotBySaveId(saveId) is not { } slot)
             return;
         var wasUnlocked = slot.isUnlocked;
         slot.SetProgress(newValue);
         if (slot.isUnlocked != wasUnlocked)
             RebuildArtifactStats();
         if (slot.isUnlocked && !wasUnlocked)
-        {
             slot.BecomeNew();
-            ArtifactButton(slot);
-        }
         if (slot == currentSlotSelect)
             RefreshSelectedArtifact();
     }
 
     private void RefreshSelectedArtifact()
     {
-        var slot = currentSlotSelect;
-        var info = slot.artifactData.artifactInfo!;
-        sheet.Show(ITEM_RARITY.Epic + (int)info.rarity, RarityWords[(int)info.rarity], info.artifactSprite, info.name, info.description);
-        slot.Paint(sheet.picture);
-        artifactMainIconImage.Sprite = info.artifactSprite;
-        artifactMainIconImage.Fill = (float)slot.fragmentCount / slot.RequiredFragments;
+        var isChosen = TryGetArtifactInfo(currentSlotSelect, out var info);
+        artifactKhoiUI.Active = isChosen;
+        invitation.Active = !isChosen;
+        if (!isChosen)
+            return;
+        var slot = currentSlotSelect!;
+        sheet.Show(ITEM_RARITY.Epic + (int)info!.rarity, RarityWords[(int)info.rarity], info.artifactSprite, info.name, info.description);
+        artifactMainIconImage.Colour = slot.isUnlocked ? Color.White : Color.Black;
         artifactEffect.Text = info.effect;
 
         artifactFragmentProgressRoot.Active = artifactBuyButton.Active = !slot.isUnlocked;
         ownedSeal.Active = slot.isUnlocked;
         artifactFragmentImage.Sprite = info.fragmentSprite;
-        artifactFragmentText.Text = $"{slot.fragmentCount}/{slot.RequiredFragments}";
-        artifactFragmentProgressFill.Fill = artifactMainIconImage.Fill;
+        artifactFragmentText.Text = slot.fragmentText.Text;
+        artifactFragmentProgressFill.Fill = slot.fragmentProgressFill.Fill;
         artifactPriceButton.Text = info.artifactPrice;
     }
 }

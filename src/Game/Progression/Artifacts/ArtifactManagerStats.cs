@@ -35,40 +35,18 @@ public partial class ArtifactManagerStats : Component
         artifactEvasionCurrent = artifactHoiCucMauCurrent = artifactReduceDMGCurrent = artifactLifeStealCurrent = 0;
     }
 
-    /// <summary>Adds what one more artifact does. Amounts of a kind add up, anything else is there or not.</summary>
-    public void Add(ArtifactBuff buff)
-    {
-        switch (buff.buffType)
-        {
-            case ArtifactBuffType.DashPerfectDMG: isDashPerfectDMG = true; break;
-            case ArtifactBuffType.ThemMang: isThemMang = true; break;
-            case ArtifactBuffType.BienHinhChemHeadShot: isBienHinhXongChemHeadshot = true; break;
-            case ArtifactBuffType.DashHeadShot: isDashHeadShot = true; break;
-            case ArtifactBuffType.CloneWukong: isCloneWukong = true; break;
-            case ArtifactBuffType.ChemChetLinhHoiMau: isChemChetLinhDuocHoiHP = true; break;
-            case ArtifactBuffType.DashChetLinhHoiDash: isDashLinhChetHoiDash = true; break;
-            case ArtifactBuffType.BienHinhXongCoKhien: isBienHinhXongCoKhien = true; break;
-            case ArtifactBuffType.DashXongCoKhien: isDashXongCoKhien = true; break;
-            case ArtifactBuffType.TangThoiGianDongBangEnemy: isIncreaseFreezeTime = true; break;
-            case ArtifactBuffType.ChuongArtifact: isBellArtifact = true; break;
-            case ArtifactBuffType.TangCritDMGRateDanhBoss: isTangCritRateCritDMGDanhBoss = true; break;
-            case ArtifactBuffType.TangATKDanhBoss: isTangATKDAnhBoss = true; break;
-            case ArtifactBuffType.TangHPDanhBoss: isTangHPDanhBoss = true; break;
-            case ArtifactBuffType.ThemMotSkillDauGame: isThemMotSkillDauGame = true; break;
+    // ---- fragments; by its id alone an artifact is one of as many as usual ----
 
-            case ArtifactBuffType.TangDMGNguyenTo: artifactElementalDMGCurrent += AmountOf(buff, 0.2f); break;
-            case ArtifactBuffType.TangATKChay: artifactAttackCurrent += (int)MathF.Round(AmountOf(buff, 50)); break;
-            case ArtifactBuffType.TangAttackPhanTram: artifactAttackRateCurrent += AmountOf(buff, 0.05f); break;
-            case ArtifactBuffType.TangHPChay: artifactHPCurrent += (int)MathF.Round(AmountOf(buff, 200)); break;
-            case ArtifactBuffType.TangHPPhanTram: artifactHPRate += AmountOf(buff, 0.15f); break;
-            case ArtifactBuffType.TangCritRate: artifactCritRateCurrent += AmountOf(buff, 0.03f); break;
-            case ArtifactBuffType.TangCritDMG: artifactCritDMGCurrent += AmountOf(buff, 0.15f); break;
-            case ArtifactBuffType.TangNeTranh: artifactEvasionCurrent += AmountOf(buff, 0.03f); break;
-            case ArtifactBuffType.TangCucHoiMau: artifactHoiCucMauCurrent += AmountOf(buff, 0.1f); break;
-            case ArtifactBuffType.TangDMGReceive: artifactReduceDMGCurrent += AmountOf(buff, 0.05f); break;
-            case ArtifactBuffType.GietLinhHoiMau: artifactLifeStealCurrent += AmountOf(buff, 0.02f); break;
-        }
-    }
+    public void UnlockArtifactIngame(string artifactSaveName) =>
+        ArtifactProgress.UnlockArtifact(artifactSaveName, ArtifactProgress.DefaultRequiredFragments);
 
-    public static float AmountOf(ArtifactBuff buff, float usual) => buff.chiSoBuff == 0 ? usual : buff.chiSoBuff;
+    public void AddArtifactFragmentsIngame(ArtifactData artifactData, int amount) => AddArtifactFragments(artifactData, amount);
+
+    public int AddArtifactFragments(ArtifactData artifactData, int amount) => ArtifactProgress.AddFragments(artifactData, amount);
+
+    public int AddArtifactFragments(string artifactSaveName, int amount) =>
+        ArtifactProgress.AddFragments(artifactSaveName, amount, ArtifactProgress.DefaultRequiredFragments);
+
+    public int GetArtifactFragments(string artifactSaveName) =>
+        ArtifactProgress.GetFragments(artifactSaveName, ArtifactProgress.DefaultRequiredFragments);
 }

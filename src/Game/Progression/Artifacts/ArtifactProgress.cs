@@ -80,6 +80,8 @@ public static partial class ArtifactProgress
     public static int SetFragments(ArtifactData? artifactData, int value) =>
         TryGetArtifactSettings(artifactData, out var saveId, out var required) ? Store(saveId, value, required) : 0;
 
+    public static int SetFragments(string? artifactSaveName, int value, int requiredFragments) => Store(artifactSaveName, value, requiredFragments);
+
     public static int AddFragments(ArtifactData? artifactData, int amount) =>
         TryGetArtifactSettings(artifactData, out var saveId, out var required) ? AddFragments(saveId, amount, required) : 0;
 
@@ -96,7 +98,10 @@ public static partial class ArtifactProgress
 
     public static int UnlockArtifact(ArtifactData? artifactData) => SetFragments(artifactData, int.MaxValue);
 
+    public static int UnlockArtifact(string? artifactSaveName, int requiredFragments) => SetFragments(artifactSaveName, int.MaxValue, requiredFragments);
+
     public static void ResetArtifact(ArtifactData? artifactData) => SetFragments(artifactData, 0);
+    public static void ResetArtifact(string? artifactSaveName, int requiredFragments) => SetFragments(artifactSaveName, 0, requiredFragments);
 
     /// <summary>How many were reset.</summary>
     public static int ResetAllArtifacts()

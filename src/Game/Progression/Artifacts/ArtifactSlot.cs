@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>An artifact on its shelf: a shadow until all its fragments are found, with a bar for those that are.</summary>
+/// <summary>An artifact on its shelf: a shadow until all its fragments are found, with a bar that counts them.</summary>
 public class ArtifactSlot : Component
 {
     private const float DropHeight = 120;
@@ -15,17 +15,18 @@ public class ArtifactSlot : Component
     /// <summary>Lies behind one that is owned.</summary>
     public Entity light;
     public Image fragmentProgressFill;
+    public Label fragmentText;
     /// <summary>The colours of its shadow: while nothing was found, and after that.</summary>
     public Material unknown, begun;
 
     public int fragmentCount;
-    public bool isUnlocked;
+    public bool isUnlocked, isSelected;
 
     private bool _isNew;
 
     public int RequiredFragments => Math.Max(1, artifactData?.artifactInfo?.fragmentsRequired ?? ArtifactProgress.DefaultRequiredFragments);
 
-    protected override void Created() => Need<Button>().Clicked.Add(() => ArtifactManager.Instance?.ArtifactButton(this));
+    protected override void Created() => Need<Button>().Clicked.Add(SelectArtifact);
 
     protected override void Enabled()
     {
@@ -41,6 +42,14 @@ public class ArtifactSlot : Component
         artifactIcon.Rect.LocalAngles = Vector3.Zero;
     }
 
+    public void SelectArtifact()
+    {
+        Mark(true);
+        ArtifactManager.Instance?.ArtifactButton(this);
+    }
+
+    public void UnSelectArtifact() => Mark(false);
+
     /// <summary>It has just become whole: it drops onto its shelf as soon as somebody looks.</summary>
     public void BecomeNew()
     {
@@ -53,10 +62,25 @@ public class ArtifactSlot : Component
     {
         fragmentCount = Math.Clamp(value, 0, RequiredFragments);
         isUnlocked = fragmentCount >= RequiredFragments;
-        Paint(artifactIcon);
+        RefreshVisual();
+    }
+
+    public void RefreshVisual()
+    {
+        artifactIcon.Sprite = GetDisplaySprite();
+        artifactIcon.Colour = isUnlocked ? Color.White : Color.Black;
+        artifactIcon.Material = isUnlocked ? null : fragmentCount > 0 ? begun : unknown;
         light.Active = isUnlocked;
+        fragmentText.Text = $"{fragmentCount}/{RequiredFragments}";
         fragmentProgressFill.Fill = (float)fragmentCount / RequiredFragments;
-        fragmentProgressFill.Entity.Parent!.Active = !isUnlocked && fragmentCount > 0;
+    }
+
+    public Sprite? GetDisplaySprite() => artifactData?.artifactInfo?.artifactSprite;
+
+    private void Mark(bool chosen)
+    {
+        isSelected = chosen;
+        frameSelect.Active = chosen;
     }
 
     private IEnumerator<Wait> Arrive()
@@ -78,13 +102,5 @@ public class ArtifactSlot : Component
             yield return Wait.Frame;
         }
         picture.LocalAngles = Vector3.Zero;
-    }
-
-    /// <summary>Paints the artifact in its colours, or as a shadow.</summary>
-    public void Paint(Image icon)
-    {
-        icon.Sprite = artifactData.artifactInfo!.artifactSprite;
-        icon.Colour = isUnlocked ? Color.White : Color.Black;
-        icon.Material = isUnlocked ? null : fragmentCount > 0 ? begun : unknown;
     }
 }
