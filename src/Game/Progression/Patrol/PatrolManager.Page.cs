@@ -15,6 +15,8 @@ public partial class PatrolManager
     public Button claimPatrolButton;
     public Label claimPatrolButtonText;
 
+    public Room patrolPanel;
+    public PaperPanel popUpQuickClaim;
     public DailyUses quickClaimAdsButton, quickClaimStaminaButton;
     public Label textCountCurrentClaimAds, textCountCurrentClaimStamina, textCountGoldReward;
 
@@ -34,6 +36,8 @@ public partial class PatrolManager
         findsText.Text = finds switch { 0 => "", 1 => "and one other find", _ => $"and {finds} other finds" };
         MenuNotifyManager.Show(NotifyPlace.Patrol, claimCoodownTimer == 0);
     }
+
+    public void ClosePatrol() => patrolPanel.Close();
 
     private void ShowTime()
     {

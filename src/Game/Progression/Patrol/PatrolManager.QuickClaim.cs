@@ -14,6 +14,15 @@ public partial class PatrolManager
 
     public int QuickClaimGold => 60 * Hero.talentPatrolRewardVang + topCampaignReached * patrolDefaultGold * HOUR_QUICK_CLAIM;
 
+    public void QuickClaimButton()
+    {
+        AudioManager.Instance?.PlayVFXMusicUI(VFX_Music_UI.ButtonClick);
+        ShowQuickClaims();
+        popUpQuickClaim.Open();
+    }
+
+    public void ClosePopUpQuickClaim() => popUpQuickClaim.Close();
+
     public void QuickClaimAds()
     {
         if (currentQuickClaimAds > 0)

@@ -141,14 +141,20 @@ public partial class PatrolManager : Component
         var pieces = equipmentListPatrol.Count;
         var material = materialArray.Sum();
         for (; totalEquipment < patrolTimerReward / EquipmentStep; totalEquipment++)
+        {
+            Log.Info($"rate item equipment: {EquipmentChance}");
             if (Succeeds(EquipmentChance))
             {
                 var piece = new Item(ITEM_RARITY.Common);
                 equipmentListPatrol.Add(new ItemPatrolInfo { ItemType = (int)piece.type, ItemStyle = piece.itemStyle });
             }
+        }
         for (; totalMaterial < patrolTimerReward / MaterialStep; totalMaterial++)
+        {
+            Log.Info($"Phan tram patrol material:{MaterialChance}");
             if (Succeeds(MaterialChance))
                 materialArray[Rng.Int(0, materialArray.Length)]++;
+        }
 
         SaveDraws();
         if (equipmentListPatrol.Count > pieces)

@@ -15,6 +15,9 @@ public class TalentInfo
     /// <summary>The talent's value by level, from 0.</summary>
     public float[] values = [];
 
+    /// <summary>Of the patrol's talent, which gives three things: by how many percent pieces and material become likelier. As its gold where left out.</summary>
+    public float[]? equipmentRates, materialRates;
+
     public int MaxLevel => values.Length - 1;
 
     /// <summary>What a level gives, as the sheet says it.</summary>

@@ -78,6 +78,8 @@ public partial class TalentManager
         talentSelectPanel.ShowOver(talentIcon[index].Rect);
     }
 
+    public void CloseSelectTalent() => talentSelectPanel.Hide();
+
     /// <summary>Takes the last result off the sheet.</summary>
     public void CloseTalentPanelUpdate() => ShowResult(false);
 

@@ -91,13 +91,15 @@ public partial class TalentManager : Component
     {
         if (data.currentLevel == 0 || CharacterStats.Instance is not { } hero)
             return;
-        var value = talents[(int)data.talent].values[data.currentLevel];
+        var info = talents[(int)data.talent];
+        var value = info.values[data.currentLevel];
         hero.SetTalent(data.talent, data.talent == Talent.TangHoiMauCucMau ? value / 100 : value);
         if (data.talent == Talent.TangTrangBiPhanTram)
             hero.WearAgain();
         if (data.talent != Talent.TangPatrolReward)
             return;
-        hero.talentPatrolEquipmentRate = hero.talentPatrolMaterialRate = value;
+        hero.talentPatrolEquipmentRate = (info.equipmentRates ?? info.values)[data.currentLevel];
+        hero.talentPatrolMaterialRate = (info.materialRates ?? info.values)[data.currentLevel];
         PatrolManager.Instance?.RefreshHourEarn();
     }
 }
