@@ -24,6 +24,8 @@ internal static class Gear
         {
             weaponData = styles["weapon"], armorData = styles["armor"], beltData = styles["belt"], gloveData = styles["glove"],
             necklaceData = styles["necklace"], ringData = styles["ring"], talismanData = styles["talisman"], headgearData = styles["headgear"],
+            // They stand on lit paper.
+            buffUnlockedColor = Palette.Ink, buffLockedColor = Palette.Hex(0xA08A90),
         };
     }
 
@@ -35,8 +37,10 @@ internal static class Gear
             itemIconSlots = [.. new Sprite?[CharacterStats.Slots], .. Rewards.Tickets("rare"), .. Rewards.Tickets("epic"), .. Rewards.Tickets("legendary")],
             attackIcon = Kit.Sprite("icons/sword"), healthIcon = Kit.Sprite("icons/heart"),
         };
+        var title = Kit.Valance("Gear", gear, nameof(InventoryUI.CloseInventoryButton));
+        gear.closeButton = title.Find("ClosePage")!;
         return Kit.Page("Gear", first: "Wear",
-            Kit.Wall(), Dresser(gear), Forge(gear), Satchel(gear), Chosen(gear), Kit.Cheer(out gear.cheer), Kit.Valance("Gear", gear, nameof(InventoryUI.CloseInventoryButton)), Anvil.Build(out gear.forgeHit)).With(gear);
+            Kit.Wall(), Dresser(gear), Forge(gear), Satchel(gear), Chosen(gear), Kit.Cheer(out gear.cheer), title, Anvil.Build(out gear.forgeHit)).With(gear);
     }
 
     // ---- what he wears ----
@@ -91,7 +95,7 @@ internal static class Gear
         return Kit.Box("satchel", 1128, 670).At(Spot.TopLeft, 744, 128).Holding(
             Kit.Row(20, Kit.Heading("Satchel"), Kit.Number("", Palette.Mist, 24).Into(out gear.countText)).At(Spot.TopLeft, 0, 4),
             Filters(gear).At(Spot.TopRight, 0, 0),
-            Kit.Box("window", Columns * Pitch + 2 * Reach, 590, viewport).At(Spot.TopLeft, -Reach, 76)
+            Kit.Box("window", Columns * Pitch + 2 * Reach, 576, viewport).At(Spot.TopLeft, -Reach, 76)
                 .With(new ScrollView { Viewport = viewport.Rect(), Content = content.Rect() }),
             Kit.Nothing("").At(Spot.Bottom, 0, -74).Into(out gear.emptyText).Hidden());
     }
@@ -110,7 +114,7 @@ internal static class Gear
         return Kit.Box("item", Cell, Cell,
             Kit.Box("piece", Cell * 0.66f, Cell * 0.66f).With(new Image()).Into(out cell.itemIcon).At(Spot.Middle),
             Kit.Picture("screens/mark-worn").At(Spot.BottomLeft, 6, 6).Into(out cell.equipedTick),
-            Kit.Picture("screens/mark-forge").At(Spot.BottomLeft, 6, 6).Into(out cell.canForgeIcon),
+            Kit.Picture("screens/mark-forge").At(Spot.TopRight, 4, 4).Into(out cell.canForgeIcon),
             Kit.Picture("screens/mark-better").At(Spot.BottomLeft, 6, 6).Into(out cell.canWearIcon),
             Kit.Picture("screens/badge").At(Spot.TopRight, -10, -10).Into(out cell.notiTick),
             Kit.Box("picked").Filling().With(new Image { Sprite = Kit.Sprite("screens/select"), Colour = Palette.Gold }).Into(out cell.pickedTick))
@@ -167,10 +171,10 @@ internal static class Gear
             hearth,
             Kit.Heading("").FontSize(40).Into(out gear.forgeName).At(Spot.Top, 0, 598),
             Kit.Words("", Palette.Mist, 24).Into(out gear.forgeText).At(Spot.Top, 0, 652),
-            Kit.Button("ForgeThree", "Forge", Accent.Ember, 184, 84, textSize: 38).At(Spot.TopLeft, 32, 700).Into(out gear.forgeButton)
-                .OnClick(gear, nameof(InventoryUI.ConfirmForge)),
-            Kit.Button("ForgeAll", "Forge all", Accent.Ember, 200, 84, textSize: 34).At(Spot.TopLeft, 230, 700).Into(out gear.forgeButtonAll)
+            Kit.Button("ForgeAll", "Forge all", Accent.Ember, 200, 84, textSize: 34).At(Spot.TopLeft, 32, 700).Into(out gear.forgeButtonAll)
                 .OnClick(gear, nameof(InventoryUI.ForgeAll)),
+            Kit.Button("ForgeThree", "Forge", Accent.Ember, 184, 84, textSize: 38).At(Spot.TopLeft, 246, 700).Into(out gear.forgeButton)
+                .OnClick(gear, nameof(InventoryUI.ConfirmForge)),
             Kit.Button("Back", "Back", Accent.Quiet, 160, 84, textSize: 36).At(Spot.TopRight, 32, 700).OnClick(gear, nameof(InventoryUI.CloseForgePage)));
     }
 

@@ -146,15 +146,15 @@ public sealed class GearTests : MenuPlay
     }
 
     [Fact]
-    public void Whoever_turns_away_while_the_hammer_falls_has_his_piece_and_can_forge_again()
+    public void Whoever_turns_away_while_the_hammer_falls_keeps_his_pieces_and_can_forge_again()
     {
         Give([.. Enumerable.Range(0, 6).Select(_ => new Item(ITEM_TYPE.Ring, ITEM_RARITY.Rare, 1))]);
         Press(Keys.D2);
         Click("Forge");
         Click("ForgeAll", 0.3f);
         Press(Keys.D3);
-        Assert.Equal(2, Store.itemList.Count(item => item.rare == ITEM_RARITY.Epic));
-        Click("TakeRewards");
+        Game.Advance(2.5f);
+        Assert.Equal(6, Store.itemList.Count(item => item.rare == ITEM_RARITY.Rare));
 
         Press(Keys.D2);
         Touch(Store.itemList[0]);
@@ -228,8 +228,54 @@ public sealed class GearTests : MenuPlay
 
     /// <summary>Twelve kinds of gifts do nothing in a stage; all others can be found.</summary>
     [Fact]
-    public void Every_gift_that_does_something_lies_on_a_piece() => Assert.Equal(119 - 12, Enumerable.Range(0, 4000)
-        .SelectMany(_ => Store.StyleOf(new Item(ITEM_RARITY.Common)).itemInfo.itemBuff).Select(line => line.buffType).Distinct().Count());
+    public void Every_gift_that_does_something_lies_on_a_piece() => Assert.Equal(119 - 12, Enumerable.Range(0, CharacterStats.Slots)
+        .SelectMany(Store.GetItemData).SelectMany(style => style.itemInfo.itemBuff).Select(line => line.buffType).Distinct().Count());
+
+    /// <summary>The fifth necklace, ring and talisman are only chosen.</summary>
+    [Fact]
+    public void Chance_gives_five_kinds_of_weapons_and_four_of_everything_else()
+    {
+        var drawn = Enumerable.Range(0, 2000).Select(_ => new Item(ITEM_RARITY.Common)).Select(item => (item.type, item.itemStyle)).Distinct();
+        Assert.Equal([5, 4, 4, 4, 4, 4, 4, 4], drawn.GroupBy(item => item.type).OrderBy(slot => slot.Key).Select(slot => slot.Count()));
+    }
+
+    [Fact]
+    public void A_touch_on_a_piece_opens_its_sheet_and_the_forge_marks_only_what_it_can_take()
+    {
+        Item ring = new(ITEM_TYPE.Ring, ITEM_RARITY.Rare, 1), other = new(ITEM_TYPE.Belt, ITEM_RARITY.Rare, 1);
+        Give(other, ring, new Item(ITEM_TYPE.Ring, ITEM_RARITY.Rare, 1), new Item(ITEM_TYPE.Ring, ITEM_RARITY.Rare, 1));
+        Press(Keys.D2);
+        Assert.Equal((4, 0), Marks());
+        Touch(ring);
+        Click("PutOn");
+
+        Click("Forge");
+        Assert.Equal((0, 3), Marks());
+        Assert.False(InventoryUI.Instance.forgeButton.Active);
+        Touch(ring);
+        Assert.Equal((0, 0), Marks());
+
+        static (int Calls, int Forged) Marks() =>
+            (Scene.All<ItemSlot>().Count(cell => cell.notiTick.Active), Scene.All<ItemSlot>().Count(cell => cell.canForgeIcon.Active));
+    }
+
+    /// <summary>The last piece is on, and the way out has the focus: jumping on must not lead into a stage.</summary>
+    [Fact]
+    public void Whoever_keeps_pressing_jump_stays_with_his_gear_until_he_leaves()
+    {
+        Give(new Item(ITEM_TYPE.Ring, ITEM_RARITY.Common, 1));
+        Press(Keys.D2);
+        Game.Advance(1);
+        for (var press = 0; press < 5; press++)
+        {
+            Press(Keys.A);
+            Game.Advance(0.5f);
+        }
+        Assert.NotNull(Hero.playerItems[(int)ITEM_TYPE.Ring]);
+        Assert.Equal(MenuUIManager.Inventory, MenuUIManager.Instance.currentTab);
+        Press(Keys.Enter);
+        Assert.Equal(MenuUIManager.Home, MenuUIManager.Instance.currentTab);
+    }
 
     [Fact]
     public void Four_hundred_pieces_open_at_once_and_each_can_be_reached()

@@ -4,7 +4,8 @@ namespace Duskfable.Game;
 public partial class DisplayEquipment
 {
     private const float Swollen = 1.5f;
-    private const float SwellSpeed = 10;
+    /// <summary>Of its width, a second.</summary>
+    private const float SwellSpeed = 4.08f;
     private const float RestSeconds = 0.2f;
 
     /// <summary>An upgrade is being shown: no other one begins, and the sheet stays open.</summary>
@@ -33,11 +34,11 @@ public partial class DisplayEquipment
             Run(UpgradeCouroutine(piece));
     }
 
-    /// <summary>One level after the other, as long as the player can pay.</summary>
+    /// <summary>One level after the other, as long as the player can pay, also while the one before is still shown.</summary>
     public void MaxUpgradeButton()
     {
         Play(VFX_Music_UI.LevelUpItem);
-        if (Worn is not { } piece || upgradeCouroutine || !CanPay(piece))
+        if (Worn is not { } piece || !CanPay(piece))
             return;
         var slot = (int)piece.type;
         var before = InventoryUI.Sums();

@@ -54,6 +54,7 @@ public partial class DisplayEquipment : Component
     public void OpenRecceiveItemPreview() => Open(null);
     public void TurnOffElementUIForUpgradePreview() => Open(null);
     public void OpenEquipmentEquip() => Open(equipButton);
+    public void OpenEquipmentUnequip() => Open(unequipButton);
 
     /// <summary>Opens the slot of a worn piece, which can be raised there.</summary>
     public void OpenEquipmentSlot()

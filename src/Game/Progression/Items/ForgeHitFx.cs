@@ -8,6 +8,7 @@ public partial class ForgeHitFx : Component
 {
     private const float RestAngle = -25;
     private const float StageFrom = 0.85f;
+    private const float AnvilOvershoot = 3;
 
     /// <summary>Plays whenever it is shown.</summary>
     public bool playOnEnable = true;
@@ -120,11 +121,11 @@ public partial class ForgeHitFx : Component
         Start(0.4f * k, Ease.OutCubic, e => Spread(shockwave, 0.2f + 2.2f * e, (1 - e) * (1 - e)));
         Start(0.3f * k, Ease.OutCubic, e => Spread(starFlash, 1.3f - 0.9f * e, 1 - e, 25 * e));
         Start(0.9f * k, Ease.In, e => SetAlpha(anvilHeat, 1 - e));
-        Start(0.25f * k, Ease.OutBack, e => anvil?.Scale = Vector3.Lerp(Squashed, Vector3.One, e));
+        Start(0.25f * k, Ease.Linear, e => anvil?.Scale = Vector3.Lerp(Squashed, Vector3.One, UITween.OutBack(e, AnvilOvershoot)));
         Start(0.16f * k, Ease.OutCubic, e => SetHammer(-16 * e));
         yield return Wait.RealSeconds(0.16f * k);
 
-        Start(0.22f * k, Ease.InOut, e => SetHammer(-16 + 7 * e));
+        Start(0.22f * k, Ease.Linear, e => SetHammer(-16 + 7 * UITween.InOutSine(e)));
         yield return Wait.RealSeconds(0.22f * k + MathF.Max(0, (holdAfterImpact - 0.38f) * k));
 
         Start(0.25f * k, Ease.In, e => _group.Alpha = 1 - e);

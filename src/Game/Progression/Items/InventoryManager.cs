@@ -19,7 +19,7 @@ public partial class InventoryManager : Component
     public int totalEquipedItem;
 
     /// <summary>The colours of a buff line that counts, and of one that a higher rarity opens.</summary>
-    public Color buffUnlockedColor = Palette.Ink, buffLockedColor = Palette.Hex(0xA08A90);
+    public Color buffUnlockedColor = Color.White, buffLockedColor = new(0.5f, 0.5f, 0.5f);
 
     protected override void Created() => Instance = this.StaysUnless(Instance);
 
@@ -51,6 +51,10 @@ public partial class InventoryManager : Component
 
     public void DeceraseFragmentArray(int type, int amount) => IncreaseFragmentArray(type, -amount);
 
+    // Straight into the purse: nothing is saved or shown.
+    public void IncreaseGold(int amount) => CharacterStats.Instance.playerGold += amount;
+    public void IncreaseDiamond(int amount) => CharacterStats.Instance.playerDiamond += amount;
+
     // ---- styles ----
 
     public ItemData[] GetItemData(int type) => type switch
@@ -76,6 +80,11 @@ public partial class InventoryManager : Component
         var style = StyleOf(item);
         return style.mainStats[(int)item.rare] + style.upgradeStats[(int)item.rare] * level;
     }
+
+    /// <summary>At the first level.</summary>
+    public int GetDefaultMainStat(int type, int rarity, int style) => GetItemData(type)[style].mainStats[rarity];
+
+    public int GetMaxLevelCap() => maxLevelCapItem;
 
     public float GetItemAttackSpeed(Item item) => StyleOf(item).attackSpeed;
 

@@ -6,7 +6,9 @@ public partial class InventoryUI
     private const int Together = 3;
 
     public Entity wornPage, forgePage;
-    /// <summary>The mark on the way to the forge, and the button that forges everything.</summary>
+    /// <summary>The cross that leaves the page.</summary>
+    public Entity closeButton;
+    /// <summary>The mark on the way to the forge, and the buttons that forge everything and the three picks.</summary>
     public Entity forgeNotiIcon, forgeButtonAll, forgeButton;
     public ForgeHitFx forgeHit;
 
@@ -21,9 +23,6 @@ public partial class InventoryUI
     /// <summary>What was picked, by position; null where nothing lies.</summary>
     public readonly Item?[] forgeListSelected = new Item?[Together];
 
-    /// <summary>What comes of the hammer's blow, until it has fallen.</summary>
-    private Action? _blow;
-
     /// <summary>The first pick, which all others must equal.</summary>
     public Item? forgedSampleItem => forgeListSelected[0];
     public int totalForgeFilled => forgeListSelected.Count(item => item is not null);
@@ -33,7 +32,7 @@ public partial class InventoryUI
     {
         isForgeAllAvailable = available;
         forgeNotiIcon.Active = available;
-        forgeButtonAll.Need<Button>().Usable = available;
+        forgeButtonAll.Active = available;
     }
 
     public void ForgeButton()
@@ -49,22 +48,15 @@ public partial class InventoryUI
     {
         if (totalForgeFilled < Together || forgeHit.IsPlaying)
             return;
-        // Until the blow has fallen, somebody may take them back or leave.
+        // Until the blow has fallen, somebody may take them back.
         var picked = forgeListSelected.OfType<Item>().ToArray();
-        Strike(() => ForgePicked(picked));
+        forgeHit.Play(() => ForgePicked(picked));
     }
 
     public void ForgeAll()
     {
         if (isForgeAllAvailable && !forgeHit.IsPlaying)
-            Strike(ForgeEverything);
-    }
-
-    /// <summary>Whoever turns to another tab while the hammer falls has his piece at once.</summary>
-    protected override void Frame()
-    {
-        if (_blow is not null && !forgeHit.IsPlaying)
-            Struck();
+            forgeHit.Play(ForgeEverything);
     }
 
     /// <summary>Takes a pick back. Without the first one the others mean nothing.</summary>
@@ -142,9 +134,10 @@ public partial class InventoryUI
         isForgeMode = open;
         wornPage.Active = !open;
         forgePage.Active = open;
-        // The same key leaves the forge first, and then the page.
+        closeButton.Active = !open;
+        // The same key leaves the forge first, and then the page, whose cross is gone meanwhile.
         if (GetDown<MenuKeys>(withInactive: true) is { } keys)
-            keys.escape = open ? "Back" : "ClosePage";
+            keys.escape = open ? "Back" : closeButton.Name;
         if (open)
         {
             Store.isInventoryChanged = true;
@@ -192,21 +185,8 @@ public partial class InventoryUI
             forgeName.Text = "";
             forgeText.Text = isForgeAllAvailable ? "Same kind, same colour." : "No three of a kind yet.";
         }
-        forgeButton.Need<Button>().Usable = totalForgeFilled == Together;
+        forgeButton.Active = totalForgeFilled == Together;
         ShowList();
-    }
-
-    private void Strike(Action blow)
-    {
-        _blow = blow;
-        forgeHit.Play(Struck);
-    }
-
-    private void Struck()
-    {
-        var blow = _blow;
-        _blow = null;
-        blow?.Invoke();
     }
 
     private void ForgePicked(Item[] picked)

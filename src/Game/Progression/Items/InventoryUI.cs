@@ -94,7 +94,7 @@ public partial class InventoryUI : Component
         grid.ToTop();
     }
 
-    /// <summary>Taps on a cell: the first one chooses it, the next one looks closer. A ticket is redeemed, and the forge takes it.</summary>
+    /// <summary>A tap on a cell opens the sheet of its piece. A ticket is redeemed, and the forge takes what is tapped.</summary>
     public void ItemSlotFunction(ItemSlot cell)
     {
         var item = itemList[cell.itemIndex];
@@ -104,11 +104,10 @@ public partial class InventoryUI : Component
             return;
         }
         Play(VFX_Music_UI.ButtonClick);
-        var again = _chosen == item;
         _chosen = item;
         if (item.IsTicket)
             OpenChooser(item);
-        else if (again)
+        else
             Look();
         ShowChosen();
         grid.UpdateVisible();
@@ -133,12 +132,9 @@ public partial class InventoryUI : Component
         cell.pickedTick.Active = isForgeMode ? item.isUpgraded : item == _chosen;
         cell.equipedTick.Active = item.isEquiped;
         cell.canWearIcon.Active = !isForgeMode && item.isWearable;
-        cell.canForgeIcon.Active = item.isForged && !cell.canWearIcon.Active && !item.isEquiped;
-        cell.notiTick.Active = !isForgeMode && (item.IsTicket || item.isMustWear && IsBestOfSlot(item));
+        cell.canForgeIcon.Active = isForgeMode && forgedSampleItem is null && item.isForged;
+        cell.notiTick.Active = item.IsTicket || !isForgeMode && item.isMustWear;
     }
-
-    /// <summary>Of all that could fill an empty place, one calls for the player.</summary>
-    private bool IsBestOfSlot(Item item) => _shown.Find(other => other.type == item.type) == item;
 
     /// <summary>A ticket has the frame of what it offers.</summary>
     private static ITEM_RARITY RarityOf(Item item) =>

@@ -3,6 +3,9 @@ namespace Duskfable.Game;
 /// <summary>An equipment piece, or a ticket that lets the player choose one.</summary>
 public partial class Item
 {
+    /// <summary>A random weapon has one of the first so many styles, and any other piece; tickets offer the others, too.</summary>
+    public const int WeaponsByChance = 5, OthersByChance = 4;
+
     public ITEM_RARITY rare;
     public ITEM_TYPE type;
     /// <summary>The place in the slot's list of styles; of a weapon also its <see cref="WEAPON_TYPE"/>.</summary>
@@ -22,7 +25,7 @@ public partial class Item
     {
         rare = rarity;
         type = (ITEM_TYPE)Rng.Int(0, CharacterStats.Slots);
-        itemStyle = Rng.Int(0, InventoryManager.Instance.GetItemData((int)type).Length);
+        itemStyle = Rng.Int(0, type == ITEM_TYPE.Weapon ? WeaponsByChance : OthersByChance);
     }
 
     /// <summary>A certain piece.</summary>

@@ -12,6 +12,11 @@ public class RefundPanel : Component
     public Image mainItemRefundIcon, mainItemRefundRarity, mainItemAfterRefundIcon, mainItemAfterRefundRarity, materialRefundIcon;
     public Label mainItemRefundLevelText, mainItemAfterRefundLevelText, goldAmountRefundText, fragmentAmountRefundText;
 
+    /// <summary>The choice between a lower rarity and the first level; a panel without it gives back the level.</summary>
+    public Image? downGradeButton, downLevelButton, materialRefundRarity;
+    public Sprite? enableButtonSprite, disableButtonSprite;
+    public bool isDownGradePanel;
+
     public int totalGoldRefund, totalFragmentRefund;
 
     private Item _item;
@@ -28,6 +33,10 @@ public class RefundPanel : Component
     public void SetItemRefund(Item item)
     {
         _item = item;
+        isDownGradePanel = false;
+        materialRefundRarity?.Entity.Active = false;
+        downGradeButton?.Entity.Active = false;
+        downLevelButton?.Entity.Active = false;
         int slot = (int)item.type, level = Store.itemLevel[slot];
         var gold = 0L;
         totalFragmentRefund = 0;
@@ -47,6 +56,9 @@ public class RefundPanel : Component
         materialRefundIcon.Sprite = ReceiveItemManager.Instance.materialSprite[slot];
     }
 
+    public void DownGradeButton() => Choose(downGrade: true);
+    public void DownLevelButton() => Choose(downGrade: false);
+
     public void ConfirmRefund()
     {
         if (!panel.IsOpen)
@@ -60,5 +72,13 @@ public class RefundPanel : Component
         DisplayEquipment.Instance.CloseDisplayEquipment();
         Page.TellChange(_item, before);
         Page.grid.ToTop();
+    }
+
+    private void Choose(bool downGrade)
+    {
+        isDownGradePanel = downGrade;
+        materialRefundRarity?.Entity.Active = downGrade;
+        downGradeButton?.Sprite = downGrade ? enableButtonSprite : disableButtonSprite;
+        downLevelButton?.Sprite = downGrade ? disableButtonSprite : enableButtonSprite;
     }
 }

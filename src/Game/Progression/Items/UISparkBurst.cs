@@ -3,13 +3,14 @@ namespace Duskfable.Game;
 /// <summary>Sparks on a canvas: a fixed number of pictures that fly off, fall and go out. In real time.</summary>
 public class UISparkBurst : Component
 {
-    private static readonly (float At, Color Colour)[] Glow =
-    [
-        (0, new Color(1, 1, 0.9f)), (0.25f, new Color(1, 0.85f, 0.4f)), (0.7f, new Color(1, 0.45f, 0.1f)), (1, new Color(0.8f, 0.15f, 0.05f)),
-    ];
-    private const float FadesFrom = 0.6f;
-
     public Sprite? sprite;
+    public Material? material;
+    /// <summary>The colours from the beginning of its life, 0, to its end, 1.</summary>
+    public (float At, Color Colour)[] colorOverLife =
+    [
+        (0, new Color(1, 1, 0.9f)), (0.25f, new Color(1, 0.85f, 0.4f)), (0.6f, new Color(1, 0.54f, 0.17f)),
+        (0.7f, new Color(1, 0.45f, 0.1f, 0.75f)), (1, new Color(0.8f, 0.15f, 0.05f, 0)),
+    ];
     public Vector2 size = new(12, 6);
     public (float Min, float Max) sizeScale = (0.6f, 1.3f);
     /// <summary>How much longer a spark is for each unit of its speed.</summary>
@@ -30,12 +31,14 @@ public class UISparkBurst : Component
     private Spark[] _sparks = [];
     private int _alive;
 
+    public bool IsAlive => _alive > 0;
+
     protected override void Created()
     {
         _sparks = new Spark[count];
         for (var i = 0; i < count; i++)
         {
-            _sparks[i].Picture = new Image { Sprite = sprite };
+            _sparks[i].Picture = new Image { Sprite = sprite, Material = material };
             var spark = new Entity($"p{i}", new RectTransform { SizeDelta = size }) { Active = false };
             spark.Add(_sparks[i].Picture);
             spark.Transform.Attach(Transform, keepWorld: false);
@@ -101,19 +104,19 @@ public class UISparkBurst : Component
         rect.LocalAngles = new Vector3(0, 0, MathHelper.ToDegrees(turn));
         rect.Scale = new Vector3(spark.Scale * (velocity * stretch + 1), spark.Scale, 1);
 
-        var passed = spark.Age / spark.Life;
-        var alpha = passed < FadesFrom ? 1 : (1 - passed) / (1 - FadesFrom);
+        var colour = ColourAt(spark.Age / spark.Life);
         if (flicker > 0)
-            alpha *= 1 - flicker * Rng.Noise(spark.Seed, spark.Age * 12);
-        spark.Picture.Colour = new Color(ColourAt(passed), alpha);
+            colour.A = (byte)(colour.A * (1 - flicker * Rng.Noise(spark.Seed, spark.Age * 12)));
+        spark.Picture.Colour = colour;
     }
 
-    private static Color ColourAt(float passed)
+    private Color ColourAt(float passed)
     {
-        var i = 1;
-        while (i < Glow.Length - 1 && Glow[i].At < passed)
-            i++;
-        return Color.Lerp(Glow[i - 1].Colour, Glow[i].Colour, (passed - Glow[i - 1].At) / (Glow[i].At - Glow[i - 1].At));
+        var next = 1;
+        while (next < colorOverLife.Length - 1 && colorOverLife[next].At < passed)
+            next++;
+        var (from, to) = (colorOverLife[next - 1], colorOverLife[next]);
+        return Color.Lerp(from.Colour, to.Colour, (passed - from.At) / (to.At - from.At));
     }
 
     private struct Spark
