@@ -45,6 +45,14 @@ public static partial class Kit
         return Screen(name, layer, page);
     }
 
+    /// <summary>A sheet that belongs to a room and lies over it.</summary>
+    public static Entity RoomPopup(string first, out PaperPanel paper, Entity panel)
+    {
+        var popup = MenuPopup(panel.Name, panel, first).Into(out paper);
+        popup.Need<Canvas>().OverridesOrder = true;
+        return popup;
+    }
+
     /// <summary>Night paper behind a whole screen, for those without a scene of their own.</summary>
     public static Entity Wall() => Box("wall").Filling().With(new Image { Sprite = Sprite("screens/scenes/wall"), CatchesTouches = true });
 

@@ -39,7 +39,8 @@ internal static class LevelRewards
             LevelTrack.Name("All", Accent.Quiet, Everybody), LevelTrack.Name("Warriors", Accent.Gold, Warriors),
             LevelTrack.Name("Lords", Accent.Gold, Lords),
             Kit.Valance("The road so far"));
-        room.Need<Room>().Opened.Bind(levels, nameof(LevelRewardManager.JumpToCurrentReward));
+        levels.room = room.Need<Room>();
+        levels.room.Opened.Bind(levels, nameof(LevelRewardManager.JumpToCurrentReward));
         return room.With(levels);
     }
 

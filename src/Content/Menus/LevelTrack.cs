@@ -11,7 +11,7 @@ internal static class LevelTrack
     private static readonly Sprite Reached = Kit.Sprite("screens/stop-open"), Ahead = Kit.Sprite("screens/stop-closed");
 
     /// <param name="rows">Where the rewards of each track stand, from the top of the screen.</param>
-    public static Entity Build<TSlot>(TSlot[] slots, float levelAt, float height, float[] rows, out ScrollView road) where TSlot : LevelSlot, new()
+    public static Entity Build<TSlot>(TSlot[] slots, float levelAt, float height, float[] rows, out LevelRoad road) where TSlot : LevelSlot, new()
     {
         var content = Kit.Box("levels", Step * slots.Length, height);
         for (var i = 0; i < slots.Length; i++)
@@ -20,7 +20,7 @@ internal static class LevelTrack
             content.Holding(Level(slots[i], levelAt, height, rows).At(Spot.TopLeft, i * Step));
         }
         var viewport = Kit.Box("viewport").Filling().Holding(content.At(Spot.TopLeft));
-        road = new ScrollView { Viewport = viewport.Rect(), Content = content.Rect(), Horizontal = true, Vertical = false };
+        road = new LevelRoad { Viewport = viewport.Rect(), Content = content.Rect(), Horizontal = true, Vertical = false };
         return Kit.Box("road", 1920 - Left, height, viewport).At(Spot.TopLeft, Left, Top).With(road);
     }
 

@@ -68,19 +68,19 @@ internal static class Pass
             Kit.Words("You also get all those you've already passed.", Palette.Dusk, 24).At(Spot.Top, 0, 490),
             Kit.Button("BuyPass", "Get it", Accent.Gold, 440, 112, Kit.ShopPrice(out _, Price), textSize: 44).At(Spot.Bottom, 0, 56)
                 .OnClick(pass, nameof(BattlePass.BuyPremium)));
-        return Popup("Close", out pass.popUpActiveBattlePass, sheet);
+        return Kit.RoomPopup("Close", out pass.popUpActiveBattlePass, sheet);
     }
 
-    private static Entity Ask(BattlePass pass) => Popup("Close", out pass.popUpPurchaseLevel,
+    private static Entity Ask(BattlePass pass) => Kit.RoomPopup("Close", out pass.popUpPurchaseLevel,
         Kit.LitSheet("hurry", 760, 400, Accent.Ember).At(Spot.Middle).Holding(
             Kit.NameText("In a hurry?", Palette.Ink).At(Spot.Top, 0, 52),
             Kit.Words("", Palette.Dusk, 26).Into(out pass.popUpPurchaseLevelText).At(Spot.Top, 0, 146),
-            Kit.Button("BuyLevel", "One level", Accent.Ember, 440, 112, LevelPrice(), textSize: 44).DullWhileTooDear()
+            Kit.Button("BuyLevel", "One level", Accent.Ember, 440, 112, LevelPrice(), textSize: 44).Into(out pass.buyLevelBattlePassButton)
                 .At(Spot.Bottom, 0, 56).OnClick(pass, nameof(BattlePass.BuyLevelBattlePass))));
 
     private static Entity LevelPrice()
     {
-        var price = Kit.Price("gem", out var number, () => CharacterStats.Instance.playerDiamond >= BattlePass.BATTLEPASS_LEVEL_PRICE_DIAMOND);
+        var price = Kit.Price("gem", out var number, () => BattlePass.CanPayLevel);
         number.Text = $"{BattlePass.BATTLEPASS_LEVEL_PRICE_DIAMOND}";
         return price;
     }
@@ -88,17 +88,15 @@ internal static class Pass
     /// <summary>What fills the string.</summary>
     private static Entity Quests(BattlePass pass)
     {
-        var list = Missions.List(out var missions, columns: 1, height: 660);
+        var list = Missions.List(out var missions, columns: 1, height: 650);
         missions.isBattlePass = true;
-        return Popup("Mission", out pass.battlePassQuestPanel,
-            Kit.Panel("quests", 1000, 830).At(Spot.Middle).Holding(Kit.Heading("Missions").At(Spot.TopLeft, 48, 44), list.At(Spot.Top, 0, 120)));
-    }
-
-    /// <summary>It belongs to this room, and lies over it.</summary>
-    private static Entity Popup(string first, out PaperPanel paper, Entity panel)
-    {
-        var popup = Kit.MenuPopup(panel.Name, panel, first).Into(out paper);
-        popup.Need<Canvas>().OverridesOrder = true;
-        return popup;
+        return Kit.RoomPopup("Mission", out pass.battlePassQuestPanel,
+            Kit.Panel("quests", 1000, 830).At(Spot.Middle).Holding(
+                Kit.Heading("Missions").At(Spot.TopLeft, 48, 44),
+                Kit.Row(16,
+                    Kit.Overline("Level", Palette.Cream), Kit.Number("", Palette.Moon, 44).Into(out pass.battlePassLevelQuestPanel_Text),
+                    Kit.Gauge(out pass.battlePassQuestPanelSlider, 260, 26), Kit.Number("", Palette.Moon, 26).Into(out pass.battlePassPanelExpProgressText))
+                    .At(Spot.TopRight, 60, 44),
+                list.At(Spot.Top, 0, 120)));
     }
 }

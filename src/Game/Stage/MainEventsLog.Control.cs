@@ -150,7 +150,6 @@ public partial class MainEventsLog
             Scene.Load("Select");
             return;
         }
-        MissionManager.Instance?.CountStage();
         Scene.Load(LoadLevel.FirstSceneOf(int.Parse(nextLevel)));
     }
 

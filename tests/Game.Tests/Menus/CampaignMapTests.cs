@@ -162,7 +162,6 @@ public sealed class CampaignMapTests : ContentTests
             Assert.Equal(scene, Scene.Name);
             Preferences.SetInt("storyWatch15", 1);
         }
-        Assert.Equal(2, MissionManager.Instance.day.progress[(int)DailyQuestType.PlayCampaign]);
     }
 
     /// <summary>Pictures are named by words, which nobody else checks.</summary>

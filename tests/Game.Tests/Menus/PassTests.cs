@@ -93,6 +93,17 @@ public sealed class PassTests : MenuPlay
         Assert.Equal(30, (Pass.GetSeasonEnd() - GameTime.Now).TotalDays, 0.1);
     }
 
+    /// <summary>A new game keeps the pass; its first reward, the quiet days, was given when it was bought.</summary>
+    [Fact]
+    public void A_new_game_gives_the_quiet_days_of_a_bought_pass_no_second_time()
+    {
+        Pass.premium.Buy();
+        CloudSaving.SetBool(CloudSaving.IS_CHECK_FIRST_TIME_BATTLEPASS, false);
+        Reopen();
+        Reopen();
+        Assert.Equal((true, true, false), (Pass.premium.isOwned, Pass.premium.received[0], Pass.premium.received[1]));
+    }
+
     /// <summary>Opens the menu so much later, with the time that the device tells.</summary>
     private void Look(TimeSpan later)
     {
@@ -111,6 +122,8 @@ public sealed class PassTests : MenuPlay
         Click("NextLevel");
         Click("BuyLevel");
         Assert.Equal((31, 79), (Missions.battlePassLevel, Hero.playerDiamond));
+        Click("NextLevel");
+        Assert.False(Pass.buyLevelBattlePassButton.Usable);
         Pass.BuyLevelBattlePass();
         Assert.Equal((31, 79), (Missions.battlePassLevel, Hero.playerDiamond));
         Pass.OpenTreasureExtra();

@@ -38,7 +38,6 @@ public static class Stages
             }
             profile.ConsumeStamina(CampaignManager.COST_CAMPAIGN_ENERGY);
         }
-        MissionManager.Instance?.CountStage();
         loading.Active = true;
         Scene.Load(scene);
     }

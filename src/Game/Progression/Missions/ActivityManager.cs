@@ -11,7 +11,18 @@ public class ActivityManager : Component
 
     protected override void Created() => Instance = this;
 
+    /// <summary>It begins with the missions of the day.</summary>
+    public void OpenActivityManager()
+    {
+        ToFirstPage();
+        activityPopUp.Open();
+    }
+
     public void CloseActivityManager() => activityPopUp.Close();
+
+    public void DailyMissionButton() => pages.Select(MissionManagerUI.Daily);
+    public void WeeklyMissionButton() => pages.Select(MissionManagerUI.Weekly);
+    public void AchivementButton() => pages.Select(MissionManagerUI.ForEver);
 
     /// <summary>The pages were turned.</summary>
     public void ActivityTabButton(int index)
@@ -21,11 +32,5 @@ public class ActivityManager : Component
     }
 
     /// <summary>The room was closed: next time it begins with the missions of the day.</summary>
-    public void ToFirstPage() => pages.Select(MissionManagerUI.Daily);
-
-    public void ShowDots(bool today, bool thisWeek)
-    {
-        notifyDaily.Active = today;
-        notifyWeekly.Active = thisWeek;
-    }
+    public void ToFirstPage() => DailyMissionButton();
 }

@@ -41,7 +41,8 @@ public partial class MissionManager : Component
             day.Count((int)DailyQuestType.Login, 1);
         LoadBattlePassData();
         SaveMissionData();
-        RefreshDots();
+        CheckNotiQuestDaily();
+        CheckNotiQuestWeekly();
         isInit = true;
     }
 
@@ -63,16 +64,16 @@ public partial class MissionManager : Component
     public void IncreaseDailyEXPData(DailyQuestType type, int amount)
     {
         if (day.Count((int)type, amount))
-            RefreshDots();
+            CheckNotiQuestDaily();
     }
 
     public void IncreaseWeeklyEXPData(WeeklyQuestType type, int amount)
     {
         if (week.Count((int)type, amount))
-            RefreshDots();
+            CheckNotiQuestWeekly();
     }
 
-    /// <summary>He sets out for a stage of the campaign, from a map or from the stage before.</summary>
+    /// <summary>He sets out for a stage from the campaign's map.</summary>
     public void CountStage()
     {
         IncreaseDailyEXPData(DailyQuestType.PlayCampaign, 1);
@@ -97,16 +98,25 @@ public partial class MissionManager : Component
 
     public void IncreaseWeeklyQuestExp(int points) => week.total += points;
 
-    /// <summary>
-    /// The menu's dot calls for missions and chests of both periods, that of each page for its own, and that of the battle pass for daily
-    /// missions alone.
-    /// </summary>
-    public void RefreshDots()
+    public void ReceiveRewardButton(int index) => Log.Info(index < day.Reached ? "nhan thuong" : "hien phan thuong");
+
+    // ---- dots: the menu's calls for both periods, that of each page for its own, and the battle pass's for daily missions alone ----
+
+    public void CheckNotiQuestDaily()
     {
-        var today = day.HasMissionToClaim || day.HasChestToOpen;
-        var thisWeek = week.HasMissionToClaim || week.HasChestToOpen;
-        MenuNotifyManager.Show(NotifyPlace.Quest, today || thisWeek);
-        ActivityManager.Instance?.ShowDots(today, thisWeek);
-        BattlePass.Instance?.ShowQuestDots(day.HasMissionToClaim);
+        ActivityManager.Instance?.notifyDaily.Active = day.CallsForPlayer;
+        ShowMenuDot();
+        if (day.HasMissionToClaim)
+            BattlePass.Instance?.SetActiveQuestNotify();
+        else
+            BattlePass.Instance?.SetDeactiveQuestNotify();
     }
+
+    public void CheckNotiQuestWeekly()
+    {
+        ActivityManager.Instance?.notifyWeekly.Active = week.CallsForPlayer;
+        ShowMenuDot();
+    }
+
+    private void ShowMenuDot() => MenuNotifyManager.Show(NotifyPlace.Quest, day.CallsForPlayer || week.CallsForPlayer);
 }

@@ -80,9 +80,7 @@ public class MissionManagerUI : Component
                 period.received[chest] = true;
                 chests[chest].Grant();
             }
-        Missions.SaveMissionData();
-        Missions.RefreshDots();
-        ShowPoints();
+        Keep(period);
         ReceiveItemManager.Instance.OpenItemReceivePopUp();
     }
 
@@ -102,9 +100,7 @@ public class MissionManagerUI : Component
             Missions.IncreaseDailyQuestEXP(period.Claim(mission));
         else
             Missions.IncreaseWeeklyQuestExp(period.Claim(mission));
-        Missions.SaveMissionData();
-        Missions.RefreshDots();
-        ShowPoints();
+        Keep(period);
     }
 
     /// <summary>A mission was claimed: its picture flies into the points.</summary>
@@ -112,6 +108,17 @@ public class MissionManagerUI : Component
     {
         if (totalExpText.Entity.ActiveInScene)
             Flights.Instance?.Send(picture.Sprite, picture.Rect, totalExpText.Rect, picture.Rect.Size.X, arrived: () => cheer.For(totalExpText.Rect));
+    }
+
+    /// <summary>Something was taken.</summary>
+    private void Keep(MissionPeriod period)
+    {
+        Missions.SaveMissionData();
+        if (period == Missions.day)
+            Missions.CheckNotiQuestDaily();
+        else
+            Missions.CheckNotiQuestWeekly();
+        ShowPoints();
     }
 
     private void ShowPoints()

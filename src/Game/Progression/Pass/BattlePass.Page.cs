@@ -14,7 +14,7 @@ public partial class BattlePass
 
     public Room battlePassPanel;
     public BattlePassSlot[] battlePassSlots = [];
-    public ScrollView battlePassScroll;
+    public LevelRoad battlePassScroll;
 
     /// <summary>What the seasons are called: one name for each two months in which they begin, from December on.</summary>
     public string[] seasons = [];
@@ -25,12 +25,19 @@ public partial class BattlePass
     public Entity buttonOpenLevelPurchase, extraRewardTreasure;
     public Dot questDot;
 
+    // The same beside the missions that raise it.
+    public Label battlePassLevelQuestPanel_Text, battlePassPanelExpProgressText;
+    public Image battlePassQuestPanelSlider;
+    /// <summary>Shows the first free reward, where there is one.</summary>
+    public Image? bigRewardImage;
+
     /// <summary>What the other two tracks cost, or that they are his.</summary>
     public Entity activeBattlePassButton, premiumFlame, goldenButton, goldenFlame;
     public PaperPanel popUpActiveBattlePass, popUpPurchaseLevel, battlePassQuestPanel;
     /// <summary>By <see cref="Summary"/>.</summary>
     public ReceiveItemSlot[] itemReward = [];
     public Label popUpPurchaseLevelText;
+    public Button buyLevelBattlePassButton;
 
     private RewardTrack[] Tracks => [free, premium, superPremium];
 
@@ -45,7 +52,8 @@ public partial class BattlePass
         seasonName.Text = seasons[GetSeasonStart().Month % 12 / 2];
         RefreshSeasonCountDown();
         RefreshBattlePassLevelUI(false);
-        Missions.RefreshDots();
+        Missions.CheckNotiQuestDaily();
+        Missions.CheckNotiQuestWeekly();
         MenuUIManager.Instance?.RefreshBattlePassMenu();
     }
 
@@ -63,9 +71,9 @@ public partial class BattlePass
 
     public void RefreshBattlePassLevelUI(bool isLevelUp)
     {
-        battlePassLevel_Text.Text = Level.ToString(CultureInfo.InvariantCulture);
-        battlePassExpProgressText.Text = $"{Missions.battlePassExp}/{MAX_EXP_LEVEL_BATTLEPASS}";
-        battlePassSlider.Fill = (float)Missions.battlePassExp / MAX_EXP_LEVEL_BATTLEPASS;
+        battlePassLevel_Text.Text = battlePassLevelQuestPanel_Text.Text = Level.ToString(CultureInfo.InvariantCulture);
+        battlePassExpProgressText.Text = battlePassPanelExpProgressText.Text = $"{Missions.battlePassExp}/{MAX_EXP_LEVEL_BATTLEPASS}";
+        battlePassSlider.Fill = battlePassQuestPanelSlider.Fill = (float)Missions.battlePassExp / MAX_EXP_LEVEL_BATTLEPASS;
         buttonOpenLevelPurchase.Active = Level < HighestLevel;
         extraRewardTreasure.Active = Missions.currentTotalExtraReward > 0;
         ShowLevels();
@@ -85,29 +93,38 @@ public partial class BattlePass
         MenuNotifyManager.Show(NotifyPlace.BattlePass, AnyWaits || superPremium.AnyWaits(Level));
     }
 
-    /// <summary>Missions of the day wait to be claimed.</summary>
-    public void ShowQuestDots(bool shown) => questDot.Entity.Active = shown;
+    public void SetBigRewardSprite() => bigRewardImage?.Sprite = ReceiveItemManager.Instance.IconOf(free.rewards[0].itemID);
 
-    /// <summary>The newest level stands in the middle.</summary>
+    // Missions of the day wait to be claimed, or none does.
+    public void SetActiveQuestNotify() => questDot.Entity.Active = true;
+    public void SetDeactiveQuestNotify() => questDot.Entity.Active = false;
+
+    /// <summary>The newest level stands near the middle.</summary>
     public void JumpToCurrentReward()
     {
         if (Level is > 0 and <= MAX_LEVEL_BATTLEPASS)
-            LevelRoad.Centre(battlePassScroll, battlePassSlots[Level - 1]);
+            battlePassScroll.Centre(battlePassSlots[Level - 1]);
     }
 
     // ---- what opens and closes ----
 
     public void CloseBattlePass()
     {
-        battlePassQuestPanel.Close();
+        CloseBattlePassQuestPanel();
         battlePassPanel.Close();
     }
 
     public void ActiveBatttlePass() => popUpActiveBattlePass.Open();
     public void CloseActiveBatttlePass() => popUpActiveBattlePass.Close();
 
-    public void OpenPopUpLevelPurchaseBattlePass() => popUpPurchaseLevel.Open();
+    public void OpenPopUpLevelPurchaseBattlePass()
+    {
+        buyLevelBattlePassButton.Usable = CanPayLevel;
+        popUpPurchaseLevel.Open();
+    }
+
     public void ClosePopUpLevelPurchase() => popUpPurchaseLevel.Close();
 
     public void OpenBattlePassQuestPanel() => battlePassQuestPanel.Open();
+    public void CloseBattlePassQuestPanel() => battlePassQuestPanel.Close();
 }

@@ -17,7 +17,9 @@ public partial class BattlePass : Component
     [PaidFor] internal const string PremiumOwned = "isPurchasePremium", SuperPremiumOwned = "isPurchaseSuperPremium";
 
     private const int GemsOfExtraReward = 100;
+    private const int ExtraRewards = 5;
     private const int QuietDays = 30;
+    private const string EXTRA_REWARD_RECEIVE_DATA = "extraRewardReceiveData";
     /// <summary>The entry of the save with the day on which the season seemed to be over, or not to have begun.</summary>
     private const string DoubtedSince = "battlePassDoubtedSince";
 
@@ -26,6 +28,9 @@ public partial class BattlePass : Component
     public readonly RewardTrack free = new("freeReceiveData");
     public readonly RewardTrack premium = new("premiumReceiveData", PremiumOwned);
     public readonly RewardTrack superPremium = new("superPremiumReceiveData", SuperPremiumOwned);
+
+    /// <summary>Kept for the levels beyond the last rewards; their treasure needs only a number.</summary>
+    public bool[] extraRewardReceive = new bool[ExtraRewards];
 
     private static MissionManager Missions => MissionManager.Instance;
     private static int Level => Missions.battlePassLevel;
@@ -45,6 +50,7 @@ public partial class BattlePass : Component
         free.Load();
         premium.Load();
         superPremium.Load();
+        extraRewardReceive = CloudSaving.ReadList<bool>(EXTRA_REWARD_RECEIVE_DATA, ExtraRewards);
         CheckSeasonExpired();
         if (CloudSaving.GetBool(CloudSaving.IS_CHECK_FIRST_TIME_BATTLEPASS))
             return;
@@ -53,6 +59,9 @@ public partial class BattlePass : Component
         superPremium.Begin();
         // Who has begun a new game and kept his pass has had the quiet days already.
         premium.received[0] = premium.isOwned;
+        premium.Save();
+        extraRewardReceive = new bool[ExtraRewards];
+        CloudSaving.SetString(EXTRA_REWARD_RECEIVE_DATA, Json.Write(extraRewardReceive, indented: true));
         CloudSaving.SetBool(CloudSaving.IS_CHECK_FIRST_TIME_BATTLEPASS, true);
         SetSeasonStart(GameTime.Now);
         Missions.IncreaseBattlePassLevelFirstTime();
@@ -176,15 +185,12 @@ public partial class BattlePass : Component
         ShowLevels();
     }
 
+    public static bool CanPayLevel => CharacterStats.Instance.playerDiamond >= BATTLEPASS_LEVEL_PRICE_DIAMOND;
+
     public void BuyLevelBattlePass()
     {
-        if (Level >= HighestLevel)
+        if (Level >= HighestLevel || !CanPayLevel)
             return;
-        if (CharacterStats.Instance.playerDiamond < BATTLEPASS_LEVEL_PRICE_DIAMOND)
-        {
-            NotifyMaterialManager.Instance?.SpawnNotification(NotifyMissingType.Gem);
-            return;
-        }
         CharacterStats.Instance.DecreaseGem(BATTLEPASS_LEVEL_PRICE_DIAMOND);
         IncreaseExp(MAX_EXP_LEVEL_BATTLEPASS);
         JumpToCurrentReward();

@@ -29,8 +29,9 @@ public class LevelRewardManager : Component
     public int playerLevel;
     public int playerEXP;
 
+    public Room room;
     public LevelRewardSlot[] rewardSlots = [];
-    public ScrollView levelScroll;
+    public LevelRoad levelScroll;
     public Image fillProgressPlayer;
     public Label playerLevelText, levelProgressText, rankText;
     /// <summary>The rank from a level on.</summary>
@@ -64,14 +65,15 @@ public class LevelRewardManager : Component
         Show();
     }
 
+    public void NormalButton(int index) => Claim(0, index);
+    public void PremiumButton(int index) => Claim(1, index);
+    public void SuperPremiumButton(int index) => Claim(2, index);
+
     public void Claim(int track, int index)
     {
         var rewards = Tracks[track];
         if (!rewards.IsWaiting(index, playerLevel))
-        {
-            rewardSlots[index].rewards[track].Tell();
             return;
-        }
         rewards.Take(index);
         rewards.Save();
         Show();
@@ -95,11 +97,17 @@ public class LevelRewardManager : Component
         Show();
     }
 
-    /// <summary>The newest level stands in the middle.</summary>
+    public void CloseLevelReward()
+    {
+        room.Close();
+        MenuUIManager.Instance.MainMenuButton(MenuUIManager.Home);
+    }
+
+    /// <summary>The newest level stands near the middle.</summary>
     public void JumpToCurrentReward()
     {
         if (playerLevel > 0)
-            LevelRoad.Centre(levelScroll, rewardSlots[Math.Min(playerLevel, RewardTrack.Levels) - 1]);
+            levelScroll.Centre(rewardSlots[Math.Min(playerLevel, RewardTrack.Levels) - 1]);
     }
 
     private void InitLevelData()

@@ -33,7 +33,7 @@ public class TrackReward : Component
     public void Show(RewardTrack track, int index, int reached)
     {
         var waits = track.IsWaiting(index, reached);
-        lockImage.Active = !track.isOwned;
+        lockImage.Active = !track.isOwned || index >= reached;
         notifyImage.Active = light.Active = waits;
         receive.Active = track.received[index];
         looks.Alpha = track.received[index] ? TakenAlpha : 1;
