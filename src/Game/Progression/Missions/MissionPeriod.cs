@@ -34,7 +34,8 @@ public class MissionPeriod(MissionPeriod.Keys keys, MissionKind[] kinds, int[] g
     }
 
     public bool HasMissionToClaim => missions.Exists(mission => !mission.done && IsReached(mission));
-    public bool CallsForPlayer => HasMissionToClaim || received.AsSpan(0, Reached).Contains(false);
+    public bool HasChestToOpen => received.AsSpan(0, Reached).Contains(false);
+    public bool CallsForPlayer => HasMissionToClaim || HasChestToOpen;
 
     public bool IsReached(Mission mission) => progress[mission.questType] >= kinds[mission.questType].requirement;
 
