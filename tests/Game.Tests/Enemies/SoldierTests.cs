@@ -93,6 +93,20 @@ public sealed class SoldierTests : BeastPlay
         Assert.True(tumbler.EnemyDead);
     }
 
+    /// <summary>Only who is cut down has anything on him here. The old tumbler's death always counts as such, but not that of his heir in arenas.</summary>
+    [Theory]
+    [InlineData("old-tumbler", true)]
+    [InlineData("tumbler", false)]
+    public void A_tumbler_felled_by_a_throw(string kind, bool expected)
+    {
+        (MainEventsLog.Instance.tiLeDropFi, MainEventsLog.Instance.tiLeDropChem) = (0, 100);
+        var tumbler = Meet<Soldier>(kind, 10, fights: false);
+        tumbler.currentHealth = 1;
+        tumbler.Hit(1000, Hero.Transform.Position, true, false, false, false, false);
+        Game.Advance(0.6f);
+        Assert.Equal(expected, Scene.FirstNamed("coin") is not null);
+    }
+
     /// <summary>No dash leads through it; only protection helps.</summary>
     [Theory]
     [InlineData(1, true, false, true)]

@@ -16,7 +16,7 @@ public partial class EnemyGround
     protected bool leavesBag = true;
     /// <summary>A blast tears its corpse apart; bones lie there in pieces already.</summary>
     protected bool hasFlesh = true;
-    /// <summary>Killed by a dash; set by content, every death of its kind counts as such for the bag of money and the cry.</summary>
+    /// <summary>Its death counts as one by a dash, whatever has killed it: for the bag of money and the cry.</summary>
     public bool chetdash;
 
     /// <summary>Dies, once a life.</summary>

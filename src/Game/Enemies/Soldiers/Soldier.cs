@@ -103,6 +103,7 @@ public abstract partial class Soldier : EnemyMember
         IsYoung = true;
         resetPatrolPath = true;
         leavesBag = true;
+        chetdash = false;
         isAlert = false;
     }
 
