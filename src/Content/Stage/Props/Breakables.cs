@@ -81,7 +81,7 @@ internal static class Breakables
         var anim = new Animator(Rock);
         return Boulder(GameTags.Enemy, GameLayers.EnemySolid, anim, new DaCanDuong2
         {
-            animator = anim, healthBase = 30, isNotEXP = true, isNoHeadShot = true, yOffSetHudHP = 3.3f,
+            animator = anim, healthBase = 30, isNotEXP = true, isNoHeadShot = true, crownMode = EnemyCrownMode.KhongBaoGio, yOffSetHudHP = 3.3f,
         });
     }
 
