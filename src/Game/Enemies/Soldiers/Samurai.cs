@@ -209,6 +209,14 @@ public class Samurai : Soldier
         RaiseWard(ShieldFades);
     }
 
+    /// <summary>While he is covered, blows strike sparks.</summary>
+    public override void Hit(Vector2 point)
+    {
+        if (BVed && !EnemyDead)
+            Effects.ToeLua(Place.X, Place.Y);
+        base.Hit(point);
+    }
+
     // ---- his end ----
 
     public override void iDied()

@@ -136,8 +136,7 @@ public abstract partial class Soldier
         if (EnemyDead || BVed)
             return;
         FeelElementsOfBlade(isDash: false);
-        if (GivesWay())
-            Reel(isDash: false);
+        FeelBlade(isDash: false);
     }
 
     /// <summary>An explosion nearby.</summary>
