@@ -30,7 +30,6 @@ internal sealed class FightWatch : Component
         if (Time.Now < _nextLook || NinjaMovementScript.Instance is not { } hero)
             return;
         _nextLook = Time.Now + SecondsBetweenLooks;
-        _near.Clear();
         Physics.CircleAll(hero.Transform.Position.Flat(), Earshot, _near, GameLayers.Enemies);
         Look();
         if (IsSeen)

@@ -19,7 +19,7 @@ public class Enemy_DemonDog : EnemyMember
     public float meleeDistance = 5;
     /// <summary>The ram aims so far past its prey, and runs as far again.</summary>
     public float ramAttackDistance = 4;
-    /// <summary>Lit, it bursts as near to somebody.</summary>
+    /// <summary>Lit, it bursts at once when somebody is so near.</summary>
     public float explosionRadius = 1.5f;
     /// <summary>The blast's hit box, and where it appears.</summary>
     public Entity? lavaNo;

@@ -13,7 +13,7 @@ public class Enemy_NhenNo : EnemyMember
 
     /// <summary>It sees so far, and must be so near.</summary>
     public float explosionRank = 2.5f, explosionRadius = 2;
-    /// <summary>The leaping one bursts as near to somebody.</summary>
+    /// <summary>The leaping one bursts at once when somebody is so near.</summary>
     public float nhenNhayRadiusCheck = 0.8f;
     internal const int targetLayer = GameLayers.HurtBoxes;
     public Transform attackPoint;
