@@ -36,6 +36,21 @@ public sealed class SoldierTests : BeastPlay
         Assert.Equal(expected, soldier.EnemyDead);
     }
 
+    /// <summary>Also when he has lost the hero, and walks round the place where he stands then.</summary>
+    [Fact]
+    public void A_patrol_marked_by_hand_keeps_its_width()
+    {
+        Transform Mark(float x) => Scene.Add(new Entity("mark") { Transform = { Position = new Vector3(x, Floor, 0) } }).Transform;
+        var guard = Prefabs.Build("enemies/old-shield-guard")!.Need<Soldier>();
+        (guard.boderOutL, guard.boderInL, guard.boderInR, guard.boderOutR) = (Mark(6), Mark(9), Mark(11), Mark(17));
+        guard.Transform.Position = new Vector3(10, Floor + 1.1f, 0);
+        Scene.Add(guard.Entity);
+        Game.Step();
+        Assert.Equal((6, 9, 11, 17), (guard.boOutL.X, guard.boInL.X, guard.boInR.X, guard.boOutR.X));
+        guard.SetupTarget(new Vector2(12, Floor));
+        Assert.Equal((11, 13), (guard.boInL.X, guard.boInR.X));
+    }
+
     [Fact]
     public void A_parry_always_throws_him_back_and_his_shield_opens_only_where_content_says_so()
     {

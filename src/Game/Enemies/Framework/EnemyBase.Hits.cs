@@ -6,7 +6,7 @@ public abstract partial class EnemyBase
     private const int MostStacks = 5;
     private const int SureCriticalFactor = 3;
     private const float BlowSeconds = 0.35f;
-    /// <summary>So many cuts or parries in a row throw it back. Then it grits its teeth, until it has had the time for a blow of its own.</summary>
+    /// <summary>So many cuts in a row throw it back. Then it grits its teeth, until it has had the time for a blow of its own.</summary>
     private const int MostReels = 3;
     private const float RowSeconds = 2;
     private const float GrittedSeconds = 2.4f;
@@ -37,7 +37,7 @@ public abstract partial class EnemyBase
     }
 
     /// <summary>It lets itself be thrown back once more.</summary>
-    protected bool GivesWay()
+    private bool GivesWay()
     {
         if (StandsFast)
             return false;

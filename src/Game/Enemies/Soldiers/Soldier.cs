@@ -58,11 +58,12 @@ public abstract partial class Soldier : EnemyMember
     {
         HasPatrol = false;
         Entity.Layer = GameLayers.EnemyXuyen;
-        if (boderInL.Alive() is { } from && boderInR.Alive() is { } to)
-            patrolRank = to.Position.X - from.Position.X;
         base.Enabled();
-        if (boderInL != null && boderInR != null)
-            (boInL, boInR) = (boderInL.Position.Flat(), boderInR.Position.Flat());
+        if (boderInL.Alive() is { } from && boderInR.Alive() is { } to)
+        {
+            (boInL, boInR) = (from.Position.Flat(), to.Position.Flat());
+            patrolRank = boInR.X - boInL.X;
+        }
         HasPatrol = true;
         ChetNo = false;
         Show(matCheo, false);
