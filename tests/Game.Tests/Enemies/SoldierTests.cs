@@ -51,6 +51,20 @@ public sealed class SoldierTests : BeastPlay
         Assert.Equal((11, 13), (guard.boInL.X, guard.boInR.X));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Only_some_go_on_when_he_transforms(bool isSharpEyed)
+    {
+        var guard = Meet<Soldier>("old-shield-guard", 10);
+        guard.matThan = isSharpEyed;
+        while (!guard.canSeePlayer)
+            Game.Step();
+        Hero.bienhinhxuoi();
+        Game.Advance(1.5f);
+        Assert.Equal((isSharpEyed, isSharpEyed), (guard.canSeePlayer, guard.Transform.Position.X < 6));
+    }
+
     [Fact]
     public void A_parry_always_throws_him_back_and_his_shield_opens_only_where_content_says_so()
     {

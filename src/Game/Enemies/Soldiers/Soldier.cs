@@ -17,7 +17,7 @@ public abstract partial class Soldier : EnemyMember
     /// <summary>The ends of its chase.</summary>
     [OnMap] public Transform? boderOutL, boderOutR;
 
-    /// <summary>It chases him also while he is transformed.</summary>
+    /// <summary>It goes on chasing him when he transforms.</summary>
     [OnMap] public bool matThan;
     /// <summary>Its pace in a chase.</summary>
     public float speedFollow { get => speedCharge; set => speedCharge = value; }
@@ -161,6 +161,9 @@ public abstract partial class Soldier : EnemyMember
     /// <summary>The younger kinds also forget whoever sits down, or hangs somewhere.</summary>
     protected override bool HasLostHero(bool hasClones)
     {
+        // Nobody's eye meets him then; who knows him all the same loses him only behind a wall.
+        if (matThan && Hero.isTransing)
+            return Physics.Line(Eye, Hero.Transform.Position.Flat(), PlatformLayer).Found;
         if (IsYoung)
             return base.HasLostHero(hasClones);
         if (losesDashers && Hero.dashing && Hero.IsGrounded || !Hero.dashing && IsHeroHidden(hasClones))
