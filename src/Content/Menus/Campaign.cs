@@ -105,10 +105,8 @@ internal static class Campaign
     }
 
     private static Entity Lantern() => Kit.Box("lantern", 1, 1).At(Spot.Middle).With(new Wanderer()).Holding(
-        Kit.Box("light", 260, 260).At(Spot.Middle, 0, 62).With(new Image { Sprite = Kit.Sprite("effects/glow"), Colour = new Color(Palette.Gold, 0.7f) }),
-        Kit.Box("post", 6, 134).At(Spot.Middle, 42, 66).With(new Image { Colour = Palette.OnNight }),
-        Kit.Box("arm", 58, 5).At(Spot.Middle, 16, 132).With(new Image { Colour = Palette.OnNight }),
-        Kit.Picture("screens/life", 72, 80).At(Spot.Middle, -2, 88));
+        Kit.Box("light", 200, 200).At(Spot.Middle, 30, 62).With(new Image { Sprite = Kit.Sprite("effects/glow"), Colour = new Color(Palette.Gold, 0.7f) }),
+        Kit.Picture("stage/lantern", 60, 108).At(Spot.Middle, 50, 50));
 
     private static Entity Heading(CampaignManager map)
     {

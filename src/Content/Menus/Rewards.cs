@@ -5,7 +5,7 @@ internal static class Rewards
 {
     /// <summary>Of the window through which the rewards are seen.</summary>
     private const float Width = 1400;
-    private const float Height = 660;
+    private const float Height = 640;
 
     /// <summary>Names of the materials by slot.</summary>
     private static readonly string[] Materials = ["steel", "cloth", "rope", "leather", "beads", "nugget", "ink", "straw"];

@@ -46,7 +46,7 @@ internal static class Settings
     {
         codes.codeInput = new TextField();
         codes.offline.inputRedeemCode = codes.codeInput;
-        return Kit.LitSheet("codes", 520, 720, Accent.Gold).At(Spot.TopRight).Into(out codes.redeemPanel).Holding(
+        return Kit.LitSheet("codes", 520, 720, Accent.Gold).At(Spot.TopRight).Into(out codes.redeemPanel).Into(out codes.offline.redeemPanel).Holding(
             Kit.Picture("screens/packs/first", 184, 140).At(Spot.Top, 0, 50),
             Kit.NameText("Got a code?", Palette.Ink).FontSize(46).At(Spot.Top, 0, 214),
             Kit.Words("Type it, and the box opens.", Palette.Dusk, 26).At(Spot.Top, 0, 274),

@@ -4,7 +4,6 @@ namespace Duskfable.Game;
 public partial class IAPController
 {
     public const string ProductIdPrefix = "com.mirel.duskfable.";
-    public const string ArtifactSaveIdPrefix = "atf";
 
     public const string PRODUCT_GEM_200 = ProductIdPrefix + "gem200";
     public const string PRODUCT_GEM_1000 = ProductIdPrefix + "gem1000";
@@ -33,9 +32,6 @@ public partial class IAPController
     public const string PRODUCT_CHAPTER_TWO_PACKAGE = ProductIdPrefix + "chapter2";
     public const string PRODUCT_CHAPTER_THREE_PACKAGE = ProductIdPrefix + "chapter3";
     public const string PRODUCT_CHAPTER_FOUR_PACKAGE = ProductIdPrefix + "chapter4";
-
-    /// <summary>The number of artifacts on sale, from "atf001" on.</summary>
-    private const int Artifacts = 25;
 
     public static readonly string[] GemProducts = [PRODUCT_GEM_200, PRODUCT_GEM_1000, PRODUCT_GEM_2000, PRODUCT_GEM_4000, PRODUCT_GEM_10000];
     public static readonly string[] DailyProducts = [PRODUCT_DAILY_ONE, PRODUCT_DAILY_TWO, PRODUCT_DAILY_THREE, PRODUCT_DAILY_FOUR, PRODUCT_DAILY_FIVE];
@@ -67,10 +63,10 @@ public partial class IAPController
         [PRODUCT_BLUE_EQUIPMENT_PACKAGE] = () => Shop.equipmentPackageManager.BuyPack(EquipmentPackKind.Blue),
         [PRODUCT_EPIC_EQUIPMENT_PACKAGE] = () => Shop.equipmentPackageManager.BuyPack(EquipmentPackKind.Epic),
         [PRODUCT_EXTRA_EQUIPMENT_PACKAGE] = () => Shop.equipmentPackageManager.BuyPack(EquipmentPackKind.Extra),
-        [PRODUCT_CHAPTER_ONE_PACKAGE] = () => Shop.GrantChapterPackage(0),
-        [PRODUCT_CHAPTER_TWO_PACKAGE] = () => Shop.GrantChapterPackage(1),
-        [PRODUCT_CHAPTER_THREE_PACKAGE] = () => Shop.GrantChapterPackage(2),
-        [PRODUCT_CHAPTER_FOUR_PACKAGE] = () => Shop.GrantChapterPackage(3),
+        [PRODUCT_CHAPTER_ONE_PACKAGE] = () => Shop.CallBackBuyChapterPackage(0),
+        [PRODUCT_CHAPTER_TWO_PACKAGE] = () => Shop.CallBackBuyChapterPackage(1),
+        [PRODUCT_CHAPTER_THREE_PACKAGE] = () => Shop.CallBackBuyChapterPackage(2),
+        [PRODUCT_CHAPTER_FOUR_PACKAGE] = () => Shop.CallBackBuyChapterPackage(3),
     };
 
     private static ShopManager Shop => ShopManager.Instance;
@@ -78,7 +74,7 @@ public partial class IAPController
     private static List<StoreProduct> Products =>
     [
         .. Grants.Keys.Select(id => new StoreProduct(id, Consumable: true)),
-        .. Enumerable.Range(1, Artifacts).Select(number => new StoreProduct($"{ProductIdPrefix}{ArtifactSaveIdPrefix}{number:000}", Consumable: false)),
+        .. ArtifactProducts.Select(id => new StoreProduct(id, Consumable: false)),
     ];
 
     // ---- what the shop's buttons ask for ----
@@ -93,36 +89,10 @@ public partial class IAPController
     public void BuyEpicEquipmentPackage() => MakePurchase(PRODUCT_EPIC_EQUIPMENT_PACKAGE);
     public void BuyExtraEquipmentPackage() => MakePurchase(PRODUCT_EXTRA_EQUIPMENT_PACKAGE);
     public void BuyChapterPackage(int index) => MakePurchase(ChapterProducts, index);
-    public void BuyArtifact(string artifactName) => MakePurchase(ProductIdPrefix + artifactName);
 
     private void MakePurchase(string[] products, int index)
     {
         if (index >= 0 && index < products.Length)
             MakePurchase(products[index]);
-    }
-
-    // ---- artifacts: bought once, and his on every device ----
-
-    public static bool IsArtifactProduct(string productId) => TryGetArtifactSaveId(productId, out _);
-
-    public static bool TryGetArtifactSaveId(string productId, out string saveId)
-    {
-        saveId = productId.StartsWith(ProductIdPrefix, StringComparison.Ordinal) ? productId[ProductIdPrefix.Length..] : "";
-        return saveId.StartsWith(ArtifactSaveIdPrefix, StringComparison.Ordinal);
-    }
-
-    public static bool UnlockArtifactProduct(string productId)
-    {
-        if (!TryGetArtifactSaveId(productId, out var saveId))
-            return false;
-        if (!ArtifactProgress.TryGetArtifactData(saveId, out var artifact))
-        {
-            Log.Error($"IAP: không tìm thấy ArtifactData cho {saveId} (product {productId}).");
-            return false;
-        }
-        ArtifactProgress.UnlockArtifact(artifact);
-        Log.Info($"IAP: đã mở khóa Artifact {saveId}.");
-        AudioManager.Instance?.PlayVFXMusicUI(VFX_Music_UI.ClaimSuccess);
-        return true;
     }
 }

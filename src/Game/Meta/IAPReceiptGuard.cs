@@ -14,7 +14,7 @@ public static class IAPReceiptGuard
     /// <summary>Short ids, the oldest first; null until it is read from the save.</summary>
     private static List<string>? granted;
 
-    static IAPReceiptGuard() => App.OnStart(ResetCache);
+    static IAPReceiptGuard() => App.OnStart(ResetStatics);
 
     /// <summary>A purchase without an id can't be remembered.</summary>
     public static bool IsAlreadyGranted(string? transactionId) => !string.IsNullOrEmpty(transactionId) && EnsureLoaded().Contains(ShortId(transactionId));
@@ -36,4 +36,6 @@ public static class IAPReceiptGuard
 
     /// <summary>Forgets the loaded list, so that the next use reads it from the save again.</summary>
     public static void ResetCache() => granted = null;
+    /// <summary>The same for a new run of the game.</summary>
+    public static void ResetStatics() => ResetCache();
 }

@@ -19,4 +19,6 @@ public class ItemDescriberManager : Component
         descriptionBoardTextUI.Text = descriptionItemUI[(int)kind];
         boardObject.ShowOver((RectTransform)at);
     }
+
+    public void SetBoardOff() => boardObject.Hide();
 }

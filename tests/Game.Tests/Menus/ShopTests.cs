@@ -103,7 +103,7 @@ public sealed class ShopTests : ContentTests
     public void After_the_last_chapter_its_pack_is_still_there()
     {
         CloudSaving.SetInt(CloudSaving.CHAPTER_PROGRESS, 4);
-        Shop.GrantChapterPackage(3);
+        Shop.CallBackBuyChapterPackage(3);
         Restart();
         Assert.Equal(2, Shop.indexPackage);
         Shop.NextMainPackage();

@@ -2,7 +2,7 @@ using Duskfable.Game.Older;
 
 namespace Duskfable.Content;
 
-/// <summary>The older house's four skills, each of nine or ten levels.</summary>
+/// <summary>The older house's four skills, each of ten levels.</summary>
 internal static class OlderSkills
 {
     private const float RowTop = 170;
@@ -61,7 +61,7 @@ internal static class OlderSkills
             Kit.Picture("screens/stop-closed", 130).Into(out level.missing).At(Spot.Top),
             Kit.Picture("screens/stop-open", 130).Into(out level.reached).At(Spot.Top),
             Kit.Picture("glyphs/ink/" + skill.glyph, 60).At(Spot.Top, 0, 35),
-            Kit.Picture("screens/badge", 30).Into(out tree.points[i]).At(Spot.TopRight, 14, 4),
+            Kit.Picture("screens/pip", 34).Tinted(Palette.Gold).Into(out tree.points[i]).At(Spot.TopRight, 12, 2),
             Kit.Box("full", 130, 10).At(Spot.Top, 0, 136).With(new Image { Colour = Palette.Gold }).Into(out tree.segments[i]),
             Kit.Row(6, Kit.Picture("icons/copper", 30), Kit.Number("", size: 24).Into(out tree.costTexts[i])).At(Spot.Bottom),
             OlderScenes.Chosen(out level.highlight))

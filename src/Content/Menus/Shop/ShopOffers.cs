@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>All packs of the shop, each with all that is in it, one after the other. They are bought where they lie in the shop.</summary>
+/// <summary>All packs of the shop, each with all that is in it, one after the other. They are bought where they lie in the shop, and a button leads there.</summary>
 internal static class ShopOffers
 {
     private const float Width = 1180;
@@ -11,7 +11,7 @@ internal static class ShopOffers
     {
         offers = new PackOfferManager { cards = new CardCarousel() };
         List(offers, goods);
-        var slide = Kit.Box("cards", Width, Height, Card(out offers.cards.main), Card(out offers.cards.sub).Hidden()).At(Spot.TopLeft).With(offers.cards);
+        var slide = Kit.Box("cards", Width, Height, Card(offers, out offers.cards.main), Card(offers, out offers.cards.sub).Hidden()).At(Spot.TopLeft).With(offers.cards);
         var window = Kit.Box("window", Width, Height, slide).At(Spot.Top, 0, 130);
         window.Rect().Clips = true;
         var sheet = Kit.LitSheet("offers", 1420, 740, Accent.Gold).At(Spot.Middle).Holding(
@@ -27,30 +27,30 @@ internal static class ShopOffers
     private static void List(PackOfferManager offers, ShopGoods goods)
     {
         var pictures = new List<Sprite>();
-        Add("first", goods.first, goods.first.packReward);
-        Add("second", goods.second, goods.second.packReward);
+        Add("first", goods.first, ShopManager.Chapters, -1, goods.first.packReward);
+        Add("second", goods.second, ShopManager.Chapters, -1, goods.second.packReward);
         for (var i = 0; i < goods.daily.Length; i++)
-            Add($"daily-{i}", goods.daily[i], goods.daily[i].packReward);
+            Add($"daily-{i}", goods.daily[i], ShopManager.Packs, -1, goods.daily[i].packReward);
         for (var i = 0; i < goods.chapterPackageBuyInfo.Length; i++)
         {
             var pack = goods.chapterPackageBuyInfo[i];
-            Add($"chapter-{i}", pack, new(ItemUniversalID.GOLD, pack.gold), new(ItemUniversalID.MATERIAL, pack.mat),
+            Add($"chapter-{i}", pack, ShopManager.Chapters, i, new(ItemUniversalID.GOLD, pack.gold), new(ItemUniversalID.MATERIAL, pack.mat),
                 new(ItemUniversalID.GEM, pack.gem), new(ItemUniversalID.KEY_RARE, pack.key));
         }
         offers.packBackground = [.. pictures];
 
-        void Add(string picture, Ware ware, params RewardSalePack[] rewards)
+        void Add(string picture, Ware ware, int section, int chapter, params RewardSalePack[] rewards)
         {
             offers.packOfferList.Add(new PackOfferInfo
             {
-                ware = ware, backGround = pictures.Count,
+                ware = ware, backGround = pictures.Count, section = section, chapter = chapter,
                 packRewardArray = [.. rewards.Select(reward => new PackRewardInfo { itemID = reward.itemID, amount = reward.amount })],
             });
             pictures.Add(Kit.Sprite("screens/packs/" + picture));
         }
     }
 
-    private static Entity Card(out ChapterPackageManager card)
+    private static Entity Card(PackOfferManager offers, out ChapterPackageManager card)
     {
         card = new ChapterPackageManager { itemText = new Label[Things], itemIcon = new Image[Things] };
         var things = Kit.Grid(2, 100, 14);
@@ -68,6 +68,7 @@ internal static class ShopOffers
             Kit.NameText("", Palette.Ink).FontSize(56).Into(out card.title).At(Spot.TopLeft, 600, 26),
             Kit.Words("", Palette.Dusk, 26).Into(out card.line).At(Spot.TopLeft, 602, 104),
             things.At(Spot.TopLeft, 600, 176),
-            Kit.Row(14, Kit.Picture("glyphs/ink/shop", 52), Kit.Number("", Palette.Ink, 54).Into(out card.price)).At(Spot.TopLeft, 600, 420)).At(Spot.TopLeft).With(card);
+            Kit.Row(14, Kit.Picture("glyphs/ink/shop", 52), Kit.Number("", Palette.Ink, 54).Into(out card.price)).At(Spot.TopLeft, 600, 420),
+            Kit.Button("ToOffer", "To the shelf", Accent.Gold, 270, 88, textSize: 34).At(Spot.TopLeft, 890, 408).OnClick(offers, nameof(PackOfferManager.GoToPackOffer))).At(Spot.TopLeft).With(card);
     }
 }

@@ -9,6 +9,7 @@ public class RedeemCodeManager : Component
 
     public TextField inputRedeemCode;
     public Label notiTestText;
+    public Entity redeemPanel;
 
     /// <summary>The codes that come with the game.</summary>
     public List<RedeemCode> shipped = [];
@@ -36,6 +37,8 @@ public class RedeemCodeManager : Component
         else
             Give(code);
     }
+
+    public void CloseRedeemPanel() => redeemPanel.Active = false;
 
     private void Give(RedeemCode code)
     {

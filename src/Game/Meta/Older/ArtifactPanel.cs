@@ -37,7 +37,7 @@ public class ArtifactPanel : Component
     {
         var artifact = Array.IndexOf(AtfList, mainItem) + 1;
         if (artifact > 0)
-            IAPManager.Instance?.BuyArtifact(artifact);
+            IAPManager.Instance?.BuyProductID($"a{artifact}");
     }
 
     public void BuyArtifactSuccessed_phase2(int n)

@@ -92,7 +92,14 @@ public class IAPManager : Component
             BuyProductID("noads");
     }
 
-    public void BuyArtifact(int artifact) => BuyProductID($"a{artifact}");
+    public void BuyArtifact_1() => BuyProductID("a1");
+    public void BuyArtifact_2() => BuyProductID("a2");
+    public void BuyArtifact_3() => BuyProductID("a3");
+    public void BuyArtifact_4() => BuyProductID("a4");
+    public void BuyArtifact_5() => BuyProductID("a5");
+    public void BuyArtifact_6() => BuyProductID("a6");
+    public void BuyArtifact_7() => BuyProductID("a7");
+    public void BuyArtifact_8() => BuyProductID("a8");
 
     public void BuyDiamond_1() => BuyProductID("d1");
     public void BuyDiamond_2() => BuyProductID("d2");

@@ -23,6 +23,10 @@ public class InappCanvas : WalletCanvas
 
     public void Close() => page.Active = false;
 
+    public void AddGolds(int n) => Add(n, 0);
+    public void AddDM(int n) => Add(0, n);
+    public void AddRemoveAds() => Own(RemoveAds);
+
     public void AddHalo()
     {
         Own(Halo, GreatPumpkin, Pumpkin);

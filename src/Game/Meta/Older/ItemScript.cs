@@ -13,6 +13,9 @@ public class ItemScript : ShapeItem
 
     protected override void Enabled() => Deselect();
 
+    /// <summary>Sent by name.</summary>
+    public void Reset() => Deselect();
+
     public void Sellect()
     {
         choice.Show(this);

@@ -20,6 +20,9 @@ public class LevelButton : Choice
     /// <summary>Its chapter is not open yet.</summary>
     public void CheckFirstLevel() => _forcedShut = true;
 
+    /// <summary>Sent by name.</summary>
+    public void DeSellect() => Deselect();
+
     public void Sellect()
     {
         if (!IsOpen)

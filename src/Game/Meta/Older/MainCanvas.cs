@@ -86,6 +86,9 @@ public class MainCanvas : WalletCanvas
         totals.Show();
     }
 
+    /// <summary>The purse goes to the disk at once.</summary>
+    public void SaveProcess() => Preferences.Flush();
+
     private void ShowAds()
     {
         adsRemoved.Active = CloudSaving.GetInt(IAPManager.NoAds) == 1;
@@ -116,6 +119,8 @@ public class MainCanvas : WalletCanvas
 
     public void Play_Au_Click() => Clicks.Play(VFX_Music_UI.ButtonClick);
     public void Play_Au_Select() => Clicks.Play(VFX_Music_UI.ClickSelect);
+    public void Play_Au_Enter() => Clicks.Play(VFX_Music_UI.PlayCampaign);
+    public void Play_Au_Next() => Clicks.Play(VFX_Music_UI.ButtonClick);
     public void Play_Au_Click_Failse() => Clicks.Play(VFX_Music_UI.ClickFail);
     public void Play_Au_Buy() => Clicks.Play(VFX_Music_UI.ClickBuy);
     public void Play_Au_Click_Back() => Clicks.Play(VFX_Music_UI.ButtonClick);

@@ -8,6 +8,12 @@ public class ShopCanvas : WalletCanvas
     /// <summary>Where the shelf begins.</summary>
     public float beginvalue;
 
+    public void RefreshAndSave()
+    {
+        UpdateText();
+        Preferences.Flush();
+    }
+
     protected override void Enabled()
     {
         base.Enabled();

@@ -1,6 +1,6 @@
 namespace Duskfable.Game.Older;
 
-/// <summary>An ability of up to ten levels, for the gold of the hub.</summary>
+/// <summary>An ability of ten levels, for the gold of the hub.</summary>
 public class SkillTree : Component
 {
     /// <summary>Its entry in the preferences, which the stages read.</summary>
@@ -30,8 +30,12 @@ public class SkillTree : Component
         infoPanels[lv - 1].Active = true;
         points[lv - 1].Active = levelSkill < lv;
         upgradedText.Active = levelSkill >= lv;
-        if (lv == levelSkill + 1)
-            upgrade.Show(this, Wallet.Hub.Holds(skillCost[lv - 1], 0));
+        if (lv != levelSkill + 1)
+            return;
+        if (Wallet.Hub.Holds(skillCost[lv - 1], 0))
+            upgrade.DuUp(this);
+        else
+            upgrade.KhongDuUp(this);
     }
 
     public void Upgrade()

@@ -9,6 +9,7 @@ public class TogglePanel : Component
     public Entity? star, skillPoint, artifact;
 
     public void ShowToggleStar() => Only(star);
+    public void ShowToggleSkillPoint() => Only(skillPoint);
     public void ShowToggleATF() => Only(artifact);
 
     public void HideAll() => ShowAndHide.Switch([star, skillPoint, artifact], false);

@@ -6,7 +6,12 @@ public class UpgradeBtn : ActionButton
     public SkillTree target;
     public bool canUpgrade;
 
-    public void Show(SkillTree tree, bool isPayable)
+    /// <summary>Offers the next level to somebody who can pay it ("đủ").</summary>
+    public void DuUp(SkillTree tree) => Show(tree, isPayable: true);
+    /// <summary>Shows it to somebody who can't ("không đủ").</summary>
+    public void KhongDuUp(SkillTree tree) => Show(tree, isPayable: false);
+
+    private void Show(SkillTree tree, bool isPayable)
     {
         target = tree;
         canUpgrade = isPayable;

@@ -35,11 +35,10 @@ public class InternetManager : Component
     }
 
     /// <summary>Asks the test page. Whoever bought quiet days is not asked, and nobody is called back then.</summary>
-    public void CheckNow(bool showLoading, Action<bool>? callback = null)
-    {
-        if (CloudSaving.GetInt(NoAds) == 0)
-            Run(Check(showLoading, callback));
-    }
+    public void CheckNow(bool showLoading, Action<bool>? callback = null) => Begin(showLoading, testUrl, callback);
+
+    /// <summary>The same, but asks only the device.</summary>
+    public void CheckNowEasy(bool showLoading, Action<bool>? callback = null) => Begin(showLoading, "", callback);
 
     public void ShowLoading(bool isLoading)
     {
@@ -50,7 +49,13 @@ public class InternetManager : Component
             Run(Reveal());
     }
 
-    private IEnumerator<Wait> Check(bool showLoading, Action<bool>? callback)
+    private void Begin(bool showLoading, string page, Action<bool>? callback)
+    {
+        if (CloudSaving.GetInt(NoAds) == 0)
+            Run(Check(showLoading, page, callback));
+    }
+
+    private IEnumerator<Wait> Check(bool showLoading, string page, Action<bool>? callback)
     {
         if (showLoading)
             ShowLoading(true);
@@ -61,9 +66,9 @@ public class InternetManager : Component
             if (showLoading)
                 yield return Wait.RealSeconds(PatienceSeconds);
         }
-        else if (testUrl.Length > 0)
+        else if (page.Length > 0)
         {
-            var call = Online.Web.Send("GET", testUrl, (int)timeoutSeconds);
+            var call = Online.Web.Send("GET", page, (int)timeoutSeconds);
             yield return Wait.Until(() => call.Done);
             connected = call.Succeeded;
             if (!connected)

@@ -58,6 +58,7 @@ public class EnergyPurchaseManager : Component
             return;
         CharacterStats.Instance.DecreaseGem(EnergyPrice);
         Give(amount);
+        Log.Info("open pop up");
     }
 
     private void Give(int energy)

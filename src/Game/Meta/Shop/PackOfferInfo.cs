@@ -8,4 +8,6 @@ public class PackOfferInfo
     public PackRewardInfo[] packRewardArray = new PackRewardInfo[4];
     /// <summary>The place of its picture among the carousel's.</summary>
     public int backGround;
+    /// <summary>The section of the shop where it is sold, and the chapter whose pack it is; -1 for none.</summary>
+    public int section, chapter = -1;
 }

@@ -15,6 +15,17 @@ public class PackOfferManager : Component
         packOfferPopUp.Active = true;
     }
 
+    public void ClosePackOffer() => packOfferPopUp.Active = false;
+
+    /// <summary>Leads to the place where the offer on show is sold.</summary>
+    public void GoToPackOffer()
+    {
+        if (cards.IsSliding)
+            return;
+        ClosePackOffer();
+        ShopManager.Instance.ShowWhereSold(packOfferList[indexPackage]);
+    }
+
     public void NextPackOffer() => Turn(1);
     public void PreviousPackOffer() => Turn(-1);
 

@@ -33,7 +33,23 @@ public partial class ShopManager
             Turn(-1);
     }
 
-    public void GrantChapterPackage(int chapter)
+    /// <summary>Leads to the section of an offer, and to the pack of its chapter, if that is reached.</summary>
+    public void ShowWhereSold(PackOfferInfo offer)
+    {
+        ShopTabButton(offer.section);
+        if (offer.chapter < 0 || chapters.IsSliding)
+            return;
+        if (offer.chapter > topChapterReach)
+        {
+            NotifyMaterialManager.Instance?.SpawnNotification(NotifyMissingType.MaxChapterShop);
+            return;
+        }
+        indexPackage = offer.chapter;
+        Fill(chapters.Shown);
+    }
+
+    /// <summary>Grants the pack that was paid, whichever is on show.</summary>
+    public void CallBackBuyChapterPackage(int chapter)
     {
         var pack = chapterPackageBuyInfo[chapter];
         Funnel.AddPopUpItemQueue(ItemUniversalID.GOLD, pack.gold);

@@ -3,6 +3,8 @@ namespace Duskfable.Game;
 /// <summary>One long page of five sections. The tabs above it lead to them, and follow when the page is moved by hand.</summary>
 public partial class ShopManager
 {
+    public const int Packs = 0;
+    public const int Chapters = 2;
     private const int Chests = 1;
     private const int Gems = 3;
     private const int Gold = 4;
@@ -68,11 +70,16 @@ public partial class ShopManager
     public void RefreshDots()
     {
         var chests = shopTreasureManager.IsPackageFree;
-        notifyTabShop[ChestDot]?.Active = chests;
-        notifyTabShop[GoldDot]?.Active = IsGoldFree;
+        ShowDot(ChestDot, chests);
+        ShowDot(GoldDot, IsGoldFree);
         MenuNotifyManager.Show(NotifyPlace.Shop, chests || IsGoldFree);
         PlaceKeys();
     }
+
+    public void SetNotifyTabShopActive(int index) => ShowDot(index, true);
+    public void SetNotifyTabShopDeactive(int index) => ShowDot(index, false);
+
+    private void ShowDot(int index, bool shown) => notifyTabShop[index]?.Active = shown;
 
     private bool IsGoldFree => freeGoldOpenCount == FreeGoldToday.Full;
 

@@ -99,6 +99,8 @@ public partial class ShopManager : Component
 
     // ---- rice: the same rice balls as everywhere ----
 
+    public void BuyEnergyPackage(int amount) => EnergyPurchaseManager.Instance.BuyEnergyPackage(amount);
+    public void WatchFreeEnergy() => EnergyPurchaseManager.Instance.WatchFreeEnergy();
     public void OpenCloseEnergyPopUp() => EnergyPurchaseManager.Instance.Toggle();
     public void RewardFreeEnergy() => EnergyPurchaseManager.Instance.RewardFreeEnergy();
 
