@@ -601,7 +601,8 @@ def ceiling(a, T, id, y, th, seed, top, low, o=1):
         for _ in range(r.choice((1, 2, 3, 4))):
             L, b = r.choice((20, 34, 60, 96, 150)) * th / 30, r.uniform(7, 15) * th / 30
             d += cut(
-                [(x - b, y + th - 2, 1), (x + b, y + th - 2, 1), (x + b * 0.4, y + th + L * 0.5), (x, y + th + L, 1), (x - b * 0.5, y + th + L * 0.45)], d=0
+                [(x - b, y + th * 0.6, 1), (x + b, y + th * 0.6, 1), (x + b * 0.4, y + th + L * 0.5), (x, y + th + L, 1), (x - b * 0.5, y + th + L * 0.45)],
+                d=0,
             )
             x += b * 2
         x += r.choice((30, 70, 140, 230))
@@ -623,22 +624,10 @@ def lake():
     room = [(0, "#7AD3E2"), (0.3, "#4AA3C6"), (0.7, "#2B72A4"), (1, "#2B72A4")]
 
     def far_(a):
-        shore = cut(
-            [
-                (-80, ICE + 20, 1),
-                (-80, 372),
-                (160, 350),
-                (360, 330),
-                (560, 366),
-                (800, 384),
-                (1040, 372),
-                (1260, 340),
-                (1480, 322),
-                (1700, 356),
-                (2000, 372),
-                (2000, ICE + 20, 1),
-            ]
-        )
+        hills_ = [(160, 350), (360, 330), (560, 366), (800, 384), (1040, 372), (1260, 340), (1480, 322), (1700, 356)]
+        # It goes on over both edges as it begins, so that the sheet repeats without a step.
+        line = [(x - W, y) for x, y in hills_[-3:]] + hills_ + [(x + W, y) for x, y in hills_[:3]]
+        shore = cut([(line[0][0], ICE + 20, 1), *line, (line[-1][0], ICE + 20, 1)])
         x = T["moon"][0]
         rays = "".join(
             poly((x + q, ICE + 20), (x + q + w, ICE + 20), (x + q * 2.4 + w * 2.2 - 120, 1000), (x + q * 2.4 - 120, 1000))
@@ -686,8 +675,8 @@ def lake():
 
     pillar_ = lambda x, w: cut(
         [
-            (x - w * 1.7, ICE + 10, 1),
-            (x + w * 1.6, ICE + 10, 1),
+            (x - w * 1.7, ICE + 30, 1),
+            (x + w * 1.6, ICE + 30, 1),
             (x + w * 0.7, ICE + 90),
             (x + w * 0.42, 640),
             (x + w * 0.6, 860),
@@ -705,7 +694,7 @@ def lake():
             cut(
                 [
                     (x + w * 0.3, ICE + 30, 1),
-                    (x + w * 1.2, ICE + 16, 1),
+                    (x + w * 1.2, ICE + 30, 1),
                     (x + w * 0.6, ICE + 100),
                     (x + w * 0.36, 640),
                     (x + w * 0.5, 860),
@@ -731,7 +720,9 @@ def lake():
         lambda a: columns_(a, "columns", [(400, 60), (1180, 44)], ["#8FD8E2", "#3F8FB8"], 0.3)
         + ceiling(a, T, "near-ice", ICE + 14, 40, 11, "#CFF5F2", "#8AD3DF")
         + haze(a, T, "haze3", 720, 980, "#3F8DB6", 0.45),
-        lambda a: columns_(a, "front", [(1740, 90)], ["#5FB3CC", "#2A6E9C"], 0.2) + haze(a, T, "haze4", 760, 980, "#3A86B0", 0.35),
+        lambda a: columns_(a, "front", [(1740, 90)], ["#5FB3CC", "#2A6E9C"], 0.2)
+        + ceiling(a, T, "front-ice", ICE + 20, 44, 3, "#CFF5F2", "#7CCBDC")
+        + haze(a, T, "haze4", 760, 980, "#3A86B0", 0.35),
         lambda a: near_(
             a,
             T,
