@@ -513,6 +513,23 @@ def water_body(a):
     return P(box(0, 0, 128, 128), g)
 
 
+def wet_wall(a):
+    """Water that runs down a wall at its right: dark where it soaks in, pale where it runs. It takes the earth's own colour. Its middle is stretched."""
+    soaked = [(15, 7, 30, 426), (26, 7, 8, 392), (37, 7, 54, 444), (46.6, 5.4, 24, 334), (55, 4, 120, 404)]
+    runs = [(10, 2.8, 16, 238), (10.4, 3, 180, 412), (22, 2.4, 40, 190), (20.6, 2.6, 216, 376), (34, 2.2, 70, 330), (36.4, 2.4, 350, 434), (46, 1.8, 46, 214)]
+
+    def trickle(x, w, top, low):
+        """It begins thin, and ends in a drop."""
+        return limb([(x, top, 0.4), (x - 0.8, top + 26, w * 0.7), (x + 0.8, (top + low) / 2, w * 0.8), (x, low - 12, w), (x, low - 4, w * 0.9), (x, low, w * 0.3)])
+
+    return G(
+        None,
+        P("".join(trickle(*s) for s in soaked), "#1B1238", opacity=0.3),
+        P("".join(trickle(*r) for r in runs[:2]), "#EAF8F2", opacity=0.8),
+        P("".join(trickle(*r) for r in runs[2:]), "#DDF3F0", opacity=0.42),
+    )
+
+
 # ---- blocks, walkers --------------------------------------------------------------------
 def orb_block(a, colour, dark, sign):
     o = cut([(-26, -2, 1), (-28, -26), (-26, -50, 1), (0, -53), (26, -50, 1), (28, -26), (26, -2, 1), (0, 0)])
@@ -912,6 +929,7 @@ def main():
     put("bar", 120, 176, 60, 154, bar)
     put("water-top", 128, 40, 0, 6, water_top, tiles=True)
     put("water-body", 128, 128, 0, 0, water_body, joins=True)
+    put("wet-wall", 64, 448, 0, 0, wet_wall, slice=[0, 96, 0, 96])
     put("block-health", 76, 72, 38, 62, lambda a: orb_block(a, "#D9604F", "#8E3B45", HEART))
     put("block-power", 76, 72, 38, 62, lambda a: orb_block(a, T["jade"], T["jade2"], STAR))
     put("tortoise", 104, 84, 46, 74, tortoise)
