@@ -142,6 +142,8 @@ def cellar():
     s = Segment("b21-3-cellar", 112, 40, ICE)
     s.ground((0, YARD), (10, YARD), (10, YARD - 2.8), (18, YARD - 2.8), (18, YARD - 5.6), (26, YARD - 5.6), (26, CELLAR), (112, CELLAR))
     s.area("roadside/cave", 9, CELLAR, 28, 27 - CELLAR, tint="#7FA078")
+    for x, floor, width in ((10, YARD - 2.8, 8), (18, YARD - 5.6, 8), (26, CELLAR, 70)):
+        s.area("frost/indoors", x, floor, width, 27 - floor)
     s.roof(40, (9, 27), (37, 25.6), (37, 27), (71, 27), (71, 24.4), (96, 24.4))
     for x, y in ((16, 24), (23.4, 22), (30, 20.6)):
         s.foe("bat", x, y, hpThayDoi=0.6)

@@ -13,6 +13,7 @@ public class Drift : Renderer
 
     private readonly Piece[] _pieces = [];
     private Sprite?[] _sprites = [];
+    private IRoom[] _rooms = [];
     private Bounds _seen;
 
     public string[] Shapes { get; init; } = [];
@@ -42,6 +43,8 @@ public class Drift : Renderer
         _sprites = [.. Shapes.Select(Pictures.Find)];
     }
 
+    protected internal override void Started() => _rooms = Scene.All<IRoom>();
+
     internal override void Draw(DrawList list)
     {
         _seen = list.View;
@@ -60,11 +63,24 @@ public class Drift : Renderer
             var y = piece.Y * height + Wind.Y * (0.6f + 0.8f * piece.Near) * time + MathF.Cos(turn * 1.7f) * Sway * 0.5f - list.View.Min.Y * scroll;
             var place = new Vector2(list.View.Min.X - Margin + Wrap(x, width), list.View.Min.Y - Margin + Wrap(y, height));
 
+            if (IsUnderRoof(place))
+                continue;
+
             float scale = Size.At(piece.Near) / sprite.Size.Y, face = Tumble == 0 ? 1 : MathF.Cos(piece.Phase + time * Tumble * MathF.Tau);
             var (sin, cos) = MathF.SinCos(Rock * MathF.Sin(turn * 1.3f));
             var pose = new Matrix3x2(cos * scale, sin * scale, -sin * scale * face, cos * scale * face, place.X, place.Y);
             list.Sprite(sprite, pose, Tints[i % Tints.Length]);
         }
+    }
+
+    private bool IsUnderRoof(Vector2 place)
+    {
+        foreach (var room in _rooms)
+        {
+            if (room.Covered.Contains(place))
+                return true;
+        }
+        return false;
     }
 
     private static float Wrap(float value, float length) => value - MathF.Floor(value / length) * length;

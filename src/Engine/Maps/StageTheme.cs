@@ -22,6 +22,9 @@ public sealed record StageTheme
     /// <summary>Leaves and branches right before the viewer's eyes.</summary>
     public SceneryLayer[] Before { get; init; } = [new("layer-5-near", 1.25f)];
 
+    /// <summary>The folder of the floors in its rooms; without it they are as outside.</summary>
+    public string? Rooms { get; init; }
+
     /// <summary>Petals, snow or ash in the air.</summary>
     public Func<Renderer>? Weather { get; init; }
 

@@ -14,9 +14,9 @@ public sealed class Terrain : Renderer
     private readonly List<List<GroundEdge>> _pieces = [];
     private readonly List<(Sprite Piece, Matrix3x2 Pose)> _details = [], _finds = [], _ropes = [];
     private List<Bounds> _solid = [];
-    private TerrainMesh _shade = new(), _body = new(), _top = new(), _under = new();
-    private Sprite? _bodyPiece, _topPiece, _underPiece;
-    private (Texture2D? Body, Texture2D? Top) _pages;
+    private TerrainMesh _shade = new(), _body = new(), _top = new(), _boards = new(), _under = new();
+    private Sprite? _bodyPiece, _topPiece, _boardsPiece, _underPiece;
+    private (Texture2D? Body, Texture2D? Top, Texture2D? Boards) _pages;
     private float[]? _floors;
 
     public StageTheme? Theme { get; set; }
@@ -81,11 +81,12 @@ public sealed class Terrain : Renderer
         _bodyPiece = Theme?.Piece("ground-body");
         _topPiece = Theme?.Piece("ground-top");
         _underPiece = Theme?.Piece("ground-under");
+        _boardsPiece = Theme?.Rooms is { } folder ? Assets.Get<Sprite>($"{folder}/ground-top") : null;
     }
 
     internal override void Draw(DrawList list)
     {
-        if (_pages != (_bodyPiece?.Page, _topPiece?.Page))
+        if (_pages != (_bodyPiece?.Page, _topPiece?.Page, _boardsPiece?.Page))
             Build();
         var place = Place;
         Draw(list, _ropes, place);
@@ -94,6 +95,7 @@ public sealed class Terrain : Renderer
         _body.Draw(list, _pages.Body, place);
         Draw(list, _finds, place);
         _top.Draw(list, _pages.Top, place);
+        _boards.Draw(list, _pages.Boards, place);
         Draw(list, _details, place);
     }
 
@@ -112,8 +114,8 @@ public sealed class Terrain : Renderer
     {
         if (_bodyPiece is null || _topPiece is null)
             return;
-        _pages = (_bodyPiece.Page, _topPiece.Page);
-        (_shade, _body, _top, _under) = (new(), new(), new(), new());
+        _pages = (_bodyPiece.Page, _topPiece.Page, _boardsPiece?.Page);
+        (_shade, _body, _top, _boards, _under) = (new(), new(), new(), new(), new());
         _details.Clear();
         _finds.Clear();
         _ropes.Clear();
@@ -121,6 +123,8 @@ public sealed class Terrain : Renderer
         var body = new GroundBody(_bodyPiece, Theme!.Depth);
         var top = new GroundTop(_topPiece);
         var under = _underPiece is null ? null : new GroundTop(_underPiece);
+        var boards = _boardsPiece is null ? null : new GroundTop(_boardsPiece);
+        var rooms = boards is null ? [] : Covered(Array.FindAll(Scene.All<IRoom>(), static room => room.HasFloor));
         _solid = body.Solid;
         var outlines = _pieces.ConvertAll(GroundOutline.Whole);
         foreach (var outline in outlines)
@@ -134,7 +138,7 @@ public sealed class Terrain : Renderer
             {
                 var edge = edges[i];
                 if (edge.Face == Face.Floor && !IsCovered(edge.Points))
-                    Dress(top, outline, edges[(i + edges.Count - 1) % edges.Count], edge.Points, edges[(i + 1) % edges.Count]);
+                    Dress(top, boards, rooms, outline, edges[(i + edges.Count - 1) % edges.Count], edge.Points, edges[(i + 1) % edges.Count]);
                 else if (edge.Face == Face.Ceiling)
                     under?.Add(_under, edge.Points, false, false, static (_, _) => float.PositiveInfinity);
             }
@@ -143,8 +147,7 @@ public sealed class Terrain : Renderer
             _finds.Add((find, Matrix3x2.CreateTranslation(middle.X, middle.Y)));
         if (Theme.Rope is not { } rope)
             return;
-        var walls = Array.ConvertAll(Scene.All<IGroundWall>(), wall => new Bounds(wall.Covered.Min - Place, wall.Covered.Max - Place));
-        foreach (var tied in GroundRopes.Tie(outlines, Area, walls))
+        foreach (var tied in GroundRopes.Tie(outlines, Area, Covered(Scene.All<IGroundWall>())))
         {
             for (var y = tied.Y; y < Area.Max.Y; y += rope.Size.Y)
                 _ropes.Add((rope, Matrix3x2.CreateTranslation(tied.X, y)));
@@ -152,6 +155,9 @@ public sealed class Terrain : Renderer
                 _ropes.Add((ring, Matrix3x2.CreateTranslation(tied.X, tied.Y)));
         }
     }
+
+    private Bounds[] Covered(IGroundWall[] walls) =>
+        Array.ConvertAll(walls, wall => new Bounds(wall.Covered.Min - Place, wall.Covered.Max - Place));
 
     /// <summary>What hangs from a ceiling goes on in it: nobody stands on its upper edge.</summary>
     private bool IsCovered(Vector2[] floor)
@@ -163,7 +169,7 @@ public sealed class Terrain : Renderer
 
     private bool IsSolid(Vector2 place) => _solid.Exists(part => part.Contains(place));
 
-    private void Dress(GroundTop top, Vector2[] outline, GroundEdge before, Vector2[] floor, GroundEdge after)
+    private void Dress(GroundTop top, GroundTop? boards, Bounds[] rooms, Vector2[] outline, GroundEdge before, Vector2[] floor, GroundEdge after)
     {
         Vector2 left = floor[0], right = floor[^1];
         bool wallAtLeft = before.Points[^2].Y > left.Y, wallAtRight = after.Points[1].Y > right.Y;
@@ -173,11 +179,19 @@ public sealed class Terrain : Renderer
             return;
         }
 
-        top.Add(_top, floor, wallAtLeft, wallAtRight, (place, into) => Thickness(outline, place, into));
+        bool mossAtLeft = true, mossAtRight = true;
+        foreach (var (part, isInside) in FloorParts.Cut(floor, rooms))
+        {
+            bool isFirst = part[0] == left, isLast = part[^1] == right;
+            (isInside ? boards! : top).Add(
+                isInside ? _boards : _top, part, wallAtLeft && isFirst, wallAtRight && isLast, (place, into) => Thickness(outline, place, into));
+            mossAtLeft &= !isFirst || !isInside;
+            mossAtRight &= !isLast || !isInside;
+        }
         // Moss hangs over the edge where a wall falls away, not over the thin tip of a slab.
-        if (before.Face == Face.Wall && !wallAtLeft && left.X > Area.Min.X + 0.1f)
+        if (mossAtLeft && before.Face == Face.Wall && !wallAtLeft && left.X > Area.Min.X + 0.1f)
             AddCorner("ground-corner-left", left, floor[1] - left);
-        if (after.Face == Face.Wall && !wallAtRight && right.X < Area.Max.X - 0.1f)
+        if (mossAtRight && after.Face == Face.Wall && !wallAtRight && right.X < Area.Max.X - 0.1f)
             AddCorner("ground-corner-right", right, right - floor[^2]);
     }
 

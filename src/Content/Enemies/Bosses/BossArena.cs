@@ -16,7 +16,7 @@ public static class BossArena
         new(9, "moon-hare", Hare.Build),
         new(15, "gate-left", Leaves.BuildLeft),
         new(18, "lion-cousins", Cousins.Build),
-        new(21, "hundredfoot", Granny.Build),
+        new(21, "hundredfoot", Granny.Build) { IsIndoors = true },
         new(24, "bell-abbot", Abbot.Build),
         new(26, "mount-grumble", Grumble.Build),
         new(28, "hollow-general", General.Build),
@@ -66,6 +66,8 @@ public static class BossArena
         course.Walk(Exit);
         // The great bar stands in the soil, so more of that is shown.
         var bounds = course.Build(show.Theme);
+        if (show.IsIndoors)
+            Scene.Add(new Entity("indoors") { Transform = { Position = bounds.Centre.Deep() } }.With(new Indoors { Size = bounds.Size }));
         PlaceStage(show.Stage, new Bounds(bounds.Min - new Vector2(0, Soil), bounds.Max));
         Open(show, hall, show.Width, gate);
     }

@@ -19,6 +19,8 @@ internal sealed record BossShow(int Stage, string Figure, Func<Entity> Build)
 
     /// <summary>What his pictures are called, if not like his figure.</summary>
     public string Face { get; init; } = Figure;
+    /// <summary>His hall has a roof, though his stage lies under the sky.</summary>
+    public bool IsIndoors { get; init; }
     /// <summary>Of his hall where it is a scene of its own.</summary>
     public float Width { get; init; } = 32;
 }

@@ -1,7 +1,7 @@
 namespace Duskfable.Content;
 
 /// <summary>The wall behind a room, under the ice or in a house: it fills its size, and its ceiling runs along the upper edge.</summary>
-public sealed class RoomWall : Component, IGroundWall
+public sealed class RoomWall : Component, IRoom
 {
     /// <summary>Behind all that stands in the room.</summary>
     private const int Order = -42;
@@ -11,6 +11,7 @@ public sealed class RoomWall : Component, IGroundWall
     public Vector2 Size { get; set; } = new(12, 6);
 
     Bounds IGroundWall.Covered => new(Transform.Position.Flat() - Size / 2, Transform.Position.Flat() + Size / 2);
+    bool IRoom.HasFloor => wall == "house";
 
     /// <summary>Darker where no lamp reaches.</summary>
     public Color tint = Color.White;

@@ -40,6 +40,8 @@ internal static class SnowThings
         Add("ice-room", () => new Entity("room").With(new RoomWall { wall = "ice" }));
         Add("house-room", () => new Entity("room").With(new RoomWall { wall = "house" }));
 
+        Add("indoors", () => new Entity("indoors").With(new Indoors()));
+
         Prefabs.Register("enemies/mover-trunk", () => Carrying("bone-swordsman", "torso", "load-trunk"));
         Prefabs.Register("enemies/mover-chair", () => Carrying("bone-swordsman", "torso", "load-chair"));
         Prefabs.Register("enemies/novice", () => Carrying("spearman", "torso", "load-broom"));

@@ -49,7 +49,7 @@ public static partial class Themes
     public static readonly StageTheme WayOut = Hearth("indoors-dark", "out", new(0xD8, 0xE8, 0xB8));
 
     private static StageTheme Winter(string place, Color haze, int flakes, Vector2 wind) =>
-        new() { Art = "snow", Backdrop = place, Haze = haze, Weather = () => Snow(flakes, wind) };
+        new() { Art = "snow", Backdrop = place, Rooms = "indoors-dark", Haze = haze, Weather = () => Snow(flakes, wind) };
 
     /// <summary>A place under a roof, whose sheets are all its own.</summary>
     private static StageTheme Hearth(string art, string place, Color light) =>
