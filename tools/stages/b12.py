@@ -1,5 +1,5 @@
 """The Pulp Nest, inside the mill's wall: somebody chews old tales into paper. Bees come from the end that one looks at; and their queen hangs in three rooms, each with less to stand on."""
-from tiled import Segment, Ref
+from tiled import Segment, Ref, mirror
 
 ROOM, TINT = "indoors-road", "#F0C89C"
 
@@ -184,7 +184,7 @@ def queen():
     air = s.area("wind/updraft", 73.3, pit, 3.4, 11.5)
     s.put("pickups/relic", 75, floor + 3, relic="atf016")
     for x in (66.8, 83.8):
-        s.area("water/wet-wall", x, low, 0.4, top - low)
+        s.area("water/wet-wall", x, low, 0.4, top - low, **mirror(x < 75))
     second = s.put("enemies/paper-queen", 94, floor - 1.8)
     door(s, 106, floor, second, **{"AnOBJ[1]": Ref(air)})
 
