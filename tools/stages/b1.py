@@ -142,6 +142,7 @@ def cliff():
     s.side("house", 84, 10.5)
     s.side("fence", 87, 10.5)
     s.grass(3)
+    s.lookout(48, 23.5)
     return s
 
 

@@ -85,6 +85,7 @@ def vats():
     s.foe("soldier", 89.6, 7.4, hpThayDoi=0.6)
     s.foe("knifer", 100, 7.4, hpThayDoi=0.6)
     s.grass(112)
+    s.lookout(84, 12.2)
     return s
 
 

@@ -144,6 +144,7 @@ def under():
     s.foe("soldier", 74, 14, hpThayDoi=0.6)
     s.foe("soldier", 26, 5.9, hpThayDoi=0.4)
     s.grass(143)
+    s.lookout(16, 11, 6)
     return s
 
 

@@ -241,6 +241,7 @@ def dell():
         ("cedar-1", 151, 16),
     )
     s.grass(163)
+    s.lookout(76, 16.8)
     return s
 
 

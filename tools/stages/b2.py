@@ -143,6 +143,7 @@ def hook():
     s.side("bush-1", 64.6, 9)
     s.side("rocks-2", 85, 9)
     s.grass(13)
+    s.lookout(74, 14.6)
     return s
 
 

@@ -146,6 +146,7 @@ def steps():
         ("cedar-1", 135, 24),
     )
     s.grass(202)
+    s.lookout(21, 36)
     return s
 
 

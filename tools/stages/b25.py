@@ -168,6 +168,7 @@ def library():
     )
     hall(s, ("window", 91, HALL + 5), ("cushions", 48, HALL), ("cushions", 132, HALL))
     s.grass(252)
+    s.lookout(136, 15)
     return s
 
 

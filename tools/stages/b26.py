@@ -173,6 +173,7 @@ def valley():
     winter(s, ("balcony", 17, 22), ("balcony", 23, 22), ("balcony", 29, 22), ("luggage", 109, 8))
     snow(s, ("cedar-2", 5, 22), ("cedar-1", 54, 8), ("drift-1", 56, 8), ("cedar-3", 102, 8), ("cedar-1", 130, 8), ("drift-2", 104, 8))
     s.grass(263)
+    s.lookout(42, 15, 4)
     return s
 
 

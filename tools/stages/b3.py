@@ -218,6 +218,7 @@ def falls():
     s.foe("archer", 74.6, 13, hpThayDoi=0.6, holdsPlace=True)
     s.foe("knifer", 89, 10, hpThayDoi=0.6)
     s.grass(24)
+    s.lookout(62, 19)
     return s
 
 

@@ -98,6 +98,7 @@ def edge():
     )
     s.grass(311)
     s.stand(("ladder", 9.2, 8.33), folder=DAY)  # the upper half of theirs
+    s.lookout(120, 28)
     return s
 
 
@@ -149,6 +150,7 @@ def nothing():
         ("fence", 127.4, 21),
     )
     s.grass(312)
+    s.lookout(120, 26, 3)
     return s
 
 
@@ -207,6 +209,7 @@ def thorns():
         ("sheaves", 114, 21),
     )
     s.grass(313)
+    s.lookout(92, 29.4)
     return s
 
 

@@ -71,6 +71,7 @@ def field():
     stand(s, ("sheaves", 12, 16), ("plumes", 21, 16), ("stilt-field", 107.6, 16), ("bamboo", 117, 16), ("stones-1", 73, 16))
     s.stand(("upturned-umbrella", 20.4, 16), ("upturned-umbrella", 63, 16), folder=DAY)
     s.grass(341)
+    s.lookout(38, 21.4)
     return s
 
 

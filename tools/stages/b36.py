@@ -99,6 +99,7 @@ def waiting():
     s.lantern(128, 13)
     sky(s, ("weather-office", 4, 8))
     s.grass(361)
+    s.lookout(96, 13.5)
     return s
 
 

@@ -86,6 +86,7 @@ def table():
         ("stones-2", 90.4, 10),
     )
     s.grass(371)
+    s.lookout(74, 14)
     return s
 
 

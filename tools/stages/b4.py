@@ -104,6 +104,7 @@ def garden():
     s.foe("soldier", 86.4, 18, hpThayDoi=0.6)
     s.foe("archer", 91, 18, hpThayDoi=0.6, holdsPlace=True)
     s.grass(32, each=2)
+    s.lookout(54, 11)
     return s
 
 
@@ -212,6 +213,9 @@ def descent():
     s.foe("soldier", 72, 10, hpThayDoi=0.6)
     s.foe("knifer", 77, 10, hpThayDoi=0.6)
     s.grass(34, each=2.4)
+    s.lookout(29, 29.4, 5)
+    s.lookout(36, 24)
+    s.lookout(58, 16)
     return s
 
 

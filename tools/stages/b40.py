@@ -75,6 +75,7 @@ def hanging():
     tailor(s, ("pincushion", 93.4, FLOOR), ("paper-chain", 108, FLOOR + 6))
     room(s, ("dummies", 49, FLOOR), ("shelves", 87, FLOOR), ("bales", 100, FLOOR), ("costumes", 121, FLOOR), ("loom", 11, FLOOR))
     s.grass(401)
+    s.lookout(39, 13.4)
     return s
 
 

@@ -140,6 +140,7 @@ def cliff():
     s.side("rocks-1", 37, DEEP)
     s.side("rocks-2", 85, DEEP)
     s.grass(463)
+    s.lookout(32, 26.2, 1.4)
     return s
 
 
@@ -190,6 +191,7 @@ def cough():
     s.side("rocks-1", 56, DEEP)
     s.side("rocks-2", 86, DEEP)
     s.grass(464)
+    s.lookout(47, 14.6)
     return s
 
 

@@ -126,6 +126,7 @@ def shaft():
     kiln(s, ("coal", 28, TOP), ("cup-pile-2", 35, TOP), ("coal", 49, TOP), ("cup-pile-1", 58, TOP), Colour="#C89078")  # on the far edge
     kiln(s, ("cup-pile-1", 8, TOP), ("cup-pile-2", 84, top), ("cup-pile-1", 92.6, TOP))
     s.grass(472)
+    s.lookout(25, 10.6)
     return s
 
 

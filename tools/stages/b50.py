@@ -149,6 +149,7 @@ def hall():
     s.lantern(113, HIGH)
     store(s, ("chest", 8, HIGH))
     s.grass(503)
+    s.lookout(94, HIGH + 4.8, 10)
     return s
 
 

@@ -85,6 +85,7 @@ def first():
     s.lantern(121, 8, mirrored=True)
     stand(s, ("basalt-1", 24, 6), ("kennel", 51, 6), ("fungus-1", 64, 8), ("rocks-1", 42, 6), ("kennel", 117.4, 8))
     s.grass(512)
+    s.lookout(34.6, 11, 1.2)
     return s
 
 
@@ -161,6 +162,7 @@ def road():
         ("ore-cart", 127, 14),
     )
     s.grass(514)
+    s.lookout(36.6, 15, 1.2)
     return s
 
 

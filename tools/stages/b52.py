@@ -66,6 +66,7 @@ def chase():
     )
     road(s, ("kennel", 24, FLOOR), ("basalt-1", 54, FLOOR), ("kennel", 73, FLOOR), ("basalt-2", 109, FLOOR), ("kennel", 127, FLOOR), ("fungus-1", 141, FLOOR))
     s.grass(521)
+    s.lookout(66.6, 13, 1.2)
     return s
 
 
@@ -101,6 +102,7 @@ def yard():
     road(s, ("kennel", 73, FLOOR), ("basalt-3", 104, FLOOR), ("kennel", 58.6, 4))
     s.trail(92.6, FLOOR + 1.4, 3)
     s.grass(522)
+    s.lookout(14, 8)
     return s
 
 

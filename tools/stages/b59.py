@@ -137,6 +137,7 @@ def giant():
     s.sides(["bush-2", "bamboo-1"], [(6, 9), (14, 9), (60, 9), (71, 9), (119, 9)])
     s.side("fence", 87, 9)
     s.grass(594)
+    s.lookout(32, 16)
     return s
 
 

@@ -187,6 +187,7 @@ def water():
     s.foe("bat", 72, 16)
     s.foe("soldier", 78, 10, hpThayDoi=0.6)
     s.grass(63)
+    s.lookout(12, 15)
     return s
 
 

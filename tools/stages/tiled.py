@@ -89,6 +89,10 @@ class Segment:
         self.taken += [(x + i + 0.5, y) for i in range(int(width))]
         return self._add("Things", type=kind, name=name, **self._at(x, y + height), width=width * UNIT, height=height * UNIT, **properties(fields))
 
+    def lookout(self, edge, y, length=8):
+        """Whoever steps up to the edge of a floor sees those who wait below: over its last units the view stays low."""
+        self._add("Things", type="sights/still-view", **self._at(edge - length, y + 5), width=(length + 1) * UNIT, height=5 * UNIT)
+
     def volley(self, x, floor, calm):
         """Whoever goes on leaning on a shut way hears a whistle, and arrows come down at that place until he has gone where it is calm: (x, y, width, height)."""
         rain = Ref(self.hidden("traps/arrow-rain", x, floor, width=2.0, count=4, every=1.3, delay=1.8))
