@@ -147,19 +147,19 @@ def home():
     s.ground((0, 9), (134, 9))
     for i in range(15):
         s.put("gorge-road/long-wall", 8 + 3 * i, 9, layer="Scenery")
-    for i, (figure, actor, size) in enumerate(
+    for i, (figure, actor, height) in enumerate(
         (
-            ("tiger-captain", "CaptainStripes", 0.62),
-            ("moon-hare", "MoonHare", 0.62),
-            ("hollow-general", "HollowGeneral", 0.62),
-            ("last-usher", "LastUsher", 0.62),
-            ("weathercock", "Weathercock", 0.62),
-            ("night-magistrate", "NightMagistrate", 0.62),
+            ("tiger-captain", "CaptainStripes", 4.6),
+            ("moon-hare", "MoonHare", 5.4),
+            ("hollow-general", "HollowGeneral", 5.6),
+            ("last-usher", "LastUsher", 6.1),
+            ("weathercock", "Weathercock", 5.1),
+            ("night-magistrate", "NightMagistrate", 5.0),
         )
     ):
         x = 12 + 7.4 * i
-        s.put("people/figure", x, 9.5, figure=figure, does="idle", Scale=f"{size}, {size}, 1")
-        s.put("people/far-voice", x, 9, QId=406, actorId=actor)
+        s.put("people/figure", x, 9.5, figure=figure, does="idle", Scale="0.62, 0.62, 1")
+        s.put("people/far-voice", x, 9, QId=406, actorId=actor, speaker=Ref(s.put("scripts/waypoint", x, 9 + height)))
     for x in (8, 30.5, 53):
         s.lamps.append(Ref(s.put("scenery/lantern", x, 9)))  # they share three lamps
     s.area("scripts/music", 6, 9, 1, 8, themeStyle="Clip", **{"AudioClipR[0]": "stage-bamboo"})  # the tune of the first evening; it stops when the hill comes
