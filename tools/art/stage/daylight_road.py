@@ -998,14 +998,12 @@ def cart(a):
         for x in (-176, 176)
     )
     cl = "".join(cut([(x - 32, 28, 1), (x + 32, 28, 1), (x + 24, 50), (x, 62, 1), (x - 24, 50)]) for x in range(-96, 100, 64))
-    ps = limb([(-236, 4, 5), (-232, -150, 4)]) + limb([(236, 4, 5), (232, -150, 4)])
+    ps = limb([(-236, 4, 5), (-232, -230, 4)]) + limb([(236, 4, 5), (232, -230, 4)])
     return G(
         None,
         W_(ps),
-        P(line_d(-232, -146, 232, -146, 30, 1.4), WOOD3),
-        P("".join(P_ for P_ in hung(-232, -146, 232, -146, 30, 4, 24)[:1]), "#E8A27C")
-        + P(hung(-232, -146, 232, -146, 30, 4, 24)[1], CREAM)
-        + P(hung(-232, -146, 232, -146, 30, 4, 24)[2], "#E3C777"),
+        P(line_d(-232, -226, 232, -226, 30, 1.4), WOOD3),
+        "".join(P(flags, c) for flags, c in zip(hung(-232, -226, 232, -226, 30, 4, 24), ("#E8A27C", CREAM, "#E3C777"))),
         wh,
         P(cl, "#E8A27C"),
         W_(deck),
@@ -1350,7 +1348,7 @@ def things():
     p("field", 284, 150, 146, 30, field_piece)
     p("tiles", 276, 60, 138, 8, roof_piece)
     p("eave", 310, 90, 160, 24, eave)
-    p("cart", 540, 290, 270, 170, cart)
+    p("cart", 540, 370, 270, 250, cart)
     p("slit", 88, 24, 44, 16, slit)
     p("post-kite", 230, 190, 116, 88, post_kite)
     p("scissors", 200, 120, 92, 60, scissors_trap)
