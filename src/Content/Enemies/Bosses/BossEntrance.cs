@@ -52,6 +52,8 @@ internal sealed class BossEntrance : HeroTrigger
         EffectController.Instance.RungDat(Shakes.Strong);
         EffectController.Instance.ToeDat(boss.Transform.Position.X, Transform.Position.Y);
         yield return Wait.Seconds(BeforeCard);
+        // Whoever takes his time to come in is named at the end of it: with his name gone, the fight begins.
+        yield return Wait.Until(() => Time.Now >= begun + fighter.entranceSeconds - NameCard.Seconds);
         yield return Wait.For(Run(signs.Card.Need<NameCard>().Pass()));
         // Nobody strikes him while he still presents himself.
         yield return Wait.Until(() => Time.Now >= begun + fighter.entranceSeconds && GameManager.Instance?.cutSceneManager.Alive() is not { Speaks: true });

@@ -6,6 +6,8 @@ internal sealed class NameCard : Component
     private const string Folder = "screens/bosses";
     private const float SlideSeconds = 0.25f;
     private const float ReadingSeconds = 2;
+    /// <summary>From its first edge to its last.</summary>
+    public const float Seconds = 2 * SlideSeconds + ReadingSeconds;
 
     public BossShow boss = null!;
 
