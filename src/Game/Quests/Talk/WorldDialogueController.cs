@@ -22,7 +22,7 @@ public class WorldDialogueController : Component
     private Routine? _waits;
 
     public bool IsActive { get; private set; }
-    public bool IsLastLine => _index == _lines.Count - 1;
+    public bool IsLastLine => _lines.Count > 0 && _index == _lines.Count - 1;
 
     public void BindNPC(Transform npcTransform) => npc = npcTransform;
 
