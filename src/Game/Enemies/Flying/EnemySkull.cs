@@ -2,7 +2,7 @@ namespace Duskfable.Game;
 
 /// <summary>
 /// A flying skull: it hovers at home, flies at whoever comes near, and home again when it has lost him. Its touch hurts. Towers and bosses
-/// call skulls without end, so that one blow is enough for it, and nobody lives on what it leaves.
+/// call skulls without end, so that two throws are enough for one, and nobody lives on what it leaves.
 /// </summary>
 public class EnemySkull : EnemyFlying
 {
