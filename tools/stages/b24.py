@@ -38,7 +38,7 @@ def bell():
     rings = s.passage("frost/yard-bell", 27, COURT)
     # who comes out, and the key, which falls off the roof
     places = (37, 44, 51, 40, 48, 55)
-    come = [novice(s, x, crownMode="KhongBaoGio") for x in places]
+    come = [novice(s, x) for x in places]
     shown = {"HienOBJ": Ref(s.hidden("key", 46, COURT + 1.4)), "HienOBJ[1]": Ref(come[0]), "HienOBJ[2]": Ref(come[1])}
     for i, foe in enumerate(come[2:]):
         shown[f"HienOBJ[{i + 3}]"] = Ref(s.hidden("scripts/later", 40, COURT + 6, obj=Ref(foe), delay=5.0 + 5 * (i // 2)))

@@ -19,7 +19,7 @@ def jar(s, x, y=HALL, wakes=None):
     pot = s.put("jar", x, y, loai=2)
     light(s, x + 0.8, y)
     if wakes:
-        monk, ghost = Ref(s.put("people/monk-asleep", x + 1.9, y)), Ref(s.foe(wakes, x + 1.9, y, hpThayDoi=0.5, crownMode="KhongBaoGio"))
+        monk, ghost = Ref(s.put("people/monk-asleep", x + 1.9, y)), Ref(s.foe(wakes, x + 1.9, y, hpThayDoi=0.5))
         s.hide()
         s.put("scripts/when-broken", x, y + 3, thing=Ref(pot), HienOBJ=ghost, AnOBJ=monk)
 

@@ -236,7 +236,7 @@ def duel():
     for x in (39, 44):
         s.arc("coin", x + 1, x + 4, 13, 0.8, 3)
     s.foe("spearman", 57, 11, tamNhinRange=20.0, holdsPlace=True)
-    s.foe("hammerer", 63, 11, crownMode="KhongBaoGio")
+    s.foe("hammerer", 63, 11)
     s.arc("coin", 12.6, 18, 12.6, 1.4, 7)
     s.put("jar", 21, 11)
     s.put("jar", 22.1, 11)

@@ -26,7 +26,7 @@ def order():
     s.ground((0, FLOOR), (72, FLOOR), (72, FLOOR + 2), (96, FLOOR + 2), (96, FLOOR), (140, FLOOR))
     props(s, ("scene-order", 15, FLOOR))
     for x in (31, 35.4):
-        s.foe("spearman", x, FLOOR, hpThayDoi=0.05, crownMode="KhongBaoGio")
+        s.foe("spearman", x, FLOOR, hpThayDoi=0.05)
     again = [s.foe("spearman", x, FLOOR, hpThayDoi=0.7) for x in (39, 42)]
     for thing in s.layers["Things"][-2:]:
         thing["visible"] = False

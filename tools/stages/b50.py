@@ -43,7 +43,7 @@ def posts():
     s.area("plank", 80, LOW + 4, 5, 0.5)
     s.area("plank", 94, LOW + 4, 5, 0.5)
     s.put("pickups/health", 96.5, LOW + 6)
-    s.foe("mage", 118, LOW, hpThayDoi=0.6, crownMode="KhongBaoGio")
+    s.foe("mage", 118, LOW, hpThayDoi=0.6)
     post(s, 111, LOW)
     post(s, 114, LOW, ("foe", "knifer"), -4.0)
     s.put("checkpoint", 125, LOW)

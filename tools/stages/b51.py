@@ -15,7 +15,7 @@ def post(s, x, floor, height=5):
 
 def chased(s, kind, x, y, **fields):
     """He looks over his shoulder, and not where he runs: one blow."""
-    s.foe(kind, x, y, hpThayDoi=0.3, crownMode="KhongBaoGio", **fields)
+    s.foe(kind, x, y, hpThayDoi=0.3, **fields)
 
 
 def bowls():

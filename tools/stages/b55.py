@@ -20,7 +20,7 @@ def books(s, x, count):
 def guarded(s, x):
     """He lifts his gun as soon as he sees the hero. The files have begun a little earlier."""
     s.put("breakables/file-tower", x, FLOOR)
-    s.foe("gun-guard", x + 3, FLOOR - 2, hpThayDoi=0.6, holdsPlace=True, tamNhinRange=6.0, crownMode="KhongBaoGio")
+    s.foe("gun-guard", x + 3, FLOOR - 2, hpThayDoi=0.6, holdsPlace=True, tamNhinRange=6.0)
 
 
 def door():
@@ -74,7 +74,7 @@ def wait():
     s.put("people/trader", 10, FLOOR)
     things(s, ("waiting-bench", 20, FLOOR), ("acquittals", 34, FLOOR))
     for x in (24.6, 27):
-        s.foe("soldier", x, FLOOR, hpThayDoi=0.6, holdsPlace=True, tamNhinRange=1.4, crownMode="KhongBaoGio")
+        s.foe("soldier", x, FLOOR, hpThayDoi=0.6, holdsPlace=True, tamNhinRange=1.4)
     s.put("pickups/soul", 35, FLOOR + 1.4)
     s.put("checkpoint", 38, FLOOR)
     s.put("pickups/health", 41, FLOOR + 1.4)

@@ -123,7 +123,7 @@ def search():
     pillar(s, 18)
     wing(s, 10)
     for x in (30, 35, 41, 47, 51):
-        s.foe("spearman", x, STAGE, hpThayDoi=0.3, crownMode="KhongBaoGio", holdsPlace=True)
+        s.foe("spearman", x, STAGE, hpThayDoi=0.3, holdsPlace=True)
     s.put("pickups/health", 44, STAGE + 1.4)
     bars = s.put("doors/bars", 66, BELOW)
     s.doorway(66, BELOW, BOARDS)

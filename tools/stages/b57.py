@@ -138,11 +138,11 @@ def beams():
     s.put("hooks/rope", 13, BEAM - 1)
     s.area("plank", 20, BEAM + 3, 5, 0.5)
     s.put("pickups/health", 40, BEAM + 1.4)
-    s.foe("fire-archer", 58, BEAM, hpThayDoi=0.6, crownMode="KhongBaoGio")
+    s.foe("fire-archer", 58, BEAM, hpThayDoi=0.6)
     s.foe("charging-samurai", 66, BEAM, hpThayDoi=0.7)
     s.area("plank", 48, BEAM + 4, 5, 0.5)
     s.area("plank", 68, BEAM + 4, 5, 0.5)
-    s.foe("fire-archer", 70.5, BEAM + 4.5, hpThayDoi=0.6, crownMode="KhongBaoGio")
+    s.foe("fire-archer", 70.5, BEAM + 4.5, hpThayDoi=0.6)
     s.put("checkpoint", 84, BEAM)
     s.put("pickups/health", 80, BEAM + 1.4)
     # a floor below

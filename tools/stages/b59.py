@@ -123,7 +123,7 @@ def giant():
     road(s, ("fish-lantern", 51, 13))
     s.put("gem", 51, 10.4)  # somebody at the Night Market has asked for it
     s.area("plank", 17.4, 12, 3.4, 0.5)
-    other = s.hidden("enemies/sleeping-giant", 65, 10.8, NgoiLuon=True, healthBase=30.0, crownMode="KhongBaoGio")
+    other = s.hidden("enemies/sleeping-giant", 65, 10.8, NgoiLuon=True, healthBase=30.0)
     s.area("scripts/show", 46, 9, 1, 12, HienOBJ=Ref(other))  # he gets up by himself
     s.foe("soldier", 87, 9, hpThayDoi=0.7)
     for x, who, actor in ((78, "dao", "Dao"), (94, "vinh", "Vinh")):

@@ -51,8 +51,8 @@ def house():
     s.put("jar", 33, 8)
     s.put("jar", 34.1, 8)
     s.put("breakables/crate", 36, 8)
-    s.foe("soldier", 12, 6.5, hpThayDoi=0.5, crownMode="KhongBaoGio")
-    s.foe("spearman", 50, 8, hpThayDoi=0.5, crownMode="KhongBaoGio")  # they come too late for the bell
+    s.foe("soldier", 12, 6.5, hpThayDoi=0.5)
+    s.foe("spearman", 50, 8, hpThayDoi=0.5)  # they come too late for the bell
     s.put("people/lamplighter-bench", 45, 8, layer="Scenery")
     s.put(
         "errands/change",
