@@ -175,9 +175,17 @@ internal sealed class Visit(Habits habits)
             Bought++;
     }
 
-    /// <summary>Forges what he can, and wears the best of each slot.</summary>
+    /// <summary>Chooses the strongest piece for each ticket, forges what he can, and wears the best of each slot.</summary>
     private void Dress()
     {
+        foreach (var ticket in Store.itemList.FindAll(item => item.IsTicket))
+        {
+            var (rank, slot) = Math.DivRem(ticket.type - ITEM_TYPE.Select_Weapon_Rare, CharacterStats.Slots);
+            var styles = Enumerable.Range(0, Store.GetItemData(slot).Length).Select(style => new Item((ITEM_TYPE)slot, ITEM_RARITY.Rare + rank, style));
+            Store.itemList.Remove(ticket);
+            Store.itemList.Add(styles.MaxBy(Store.GetItemMainStat)!);
+            Use("ticket");
+        }
         InventoryUI.Instance.RefreshInventory();
         Store.SortForgeAll();
         var pieces = Store.itemList.Count;

@@ -15,7 +15,7 @@ public class ActivityManager : Component
     public void OpenActivityManager()
     {
         ToFirstPage();
-        activityPopUp.Open();
+        MenuUIManager.Instance.Open("Missions");
     }
 
     public void CloseActivityManager() => activityPopUp.Close();
