@@ -9,6 +9,7 @@ public sealed class ShortPlayTests : MenuPlay
     public void A_play_pays_at_its_end_and_not_to_whoever_leaves()
     {
         Click("Patrol");
+        Click("QuickClaim");
         Click("HurryByPlay", seconds: 4);
         Assert.False(Funnel.IsReceivePopupOpen);
         Press(Keys.Escape);
@@ -25,6 +26,7 @@ public sealed class ShortPlayTests : MenuPlay
     public void One_can_leave_in_the_middle_of_a_word()
     {
         Click("Patrol");
+        Click("QuickClaim");
         Click("HurryByPlay");
         var stage = Scene.All<SmallStage>().Single();
         // Somebody says something in each frame.
