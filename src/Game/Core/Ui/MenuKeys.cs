@@ -119,11 +119,10 @@ public class MenuKeys : Component
 
     private void PressOrMark()
     {
-        if ((_focus ?? First()) is { } button)
-        {
-            _fell |= _focus is null;
+        // It has the focus from now on: when the press takes it away, that is noticed.
+        _focus ??= First();
+        if (_focus is { } button)
             button.Click();
-        }
         else
             MoveOn();
     }
@@ -132,7 +131,7 @@ public class MenuKeys : Component
     {
         if (!Input.Pressed(Keys.A) && !Input.Pressed(Keys.S) || !inPlay && !IsAtHome)
             return false;
-        if (_fell && (_focus ?? First()) is { } button && (button.Name == escape || button.Get<PaperTab>() is not null))
+        if (_fell && !inPlay && (_focus ?? First()) is { } button && (button.Name == escape || button.Get<PaperTab>() is not null))
             return false;
         if (Time.RealNow >= _restedAt)
             return true;
