@@ -178,6 +178,19 @@ public sealed class ShopTests : ContentTests
     }
 
     [Fact]
+    public void An_offer_leads_to_the_place_where_it_is_sold()
+    {
+        MenuUIManager.Instance.MainMenuButton(MenuUIManager.Shop);
+        foreach (var button in (string[])["AllOffers", "ToOffer"])
+        {
+            _host.Advance(0.5f);
+            _host.Click(button);
+        }
+        _host.Advance(0.5f);
+        Assert.Equal(ShopManager.Chapters, Shop.currentTabShopIndex);
+    }
+
+    [Fact]
     public void Offers_are_leafed_through_from_the_first_to_the_last()
     {
         var slide = new CardCarousel { main = Card(), sub = Card() };

@@ -69,6 +69,6 @@ internal static class ShopOffers
             Kit.Words("", Palette.Dusk, 26).Into(out card.line).At(Spot.TopLeft, 602, 104),
             things.At(Spot.TopLeft, 600, 176),
             Kit.Row(14, Kit.Picture("glyphs/ink/shop", 52), Kit.Number("", Palette.Ink, 54).Into(out card.price)).At(Spot.TopLeft, 600, 420),
-            Kit.Button("ToOffer", "To the shelf", Accent.Gold, 270, 88, textSize: 34).At(Spot.TopLeft, 890, 408).OnClick(offers, nameof(PackOfferManager.GoToPackOffer))).At(Spot.TopLeft).With(card);
+            Kit.Button("ToOffer", "Go there", Accent.Gold, 270, 88, textSize: 34).At(Spot.TopLeft, 890, 408).OnClick(offers, nameof(PackOfferManager.GoToPackOffer))).At(Spot.TopLeft).With(card);
     }
 }

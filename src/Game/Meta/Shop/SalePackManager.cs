@@ -30,9 +30,9 @@ public class SalePackManager : Component
         firstPurchaseNotify.Active = firstPurchase.IsForSale;
         secondPurchaseNotify.Active = secondPurchase.IsForSale;
         if (secondPurchase.IsForSale)
-            Run(OfferAfterGifts(SecondPurchaseButton));
+            Run(OfferAfterGifts(secondPurchase, SecondPurchaseButton));
         else if (firstPurchase.IsForSale && CloudSaving.GetBool(CloudSaving.FINISH_TUTORIAL))
-            Run(OfferAfterGifts(FirstPurchaseButton));
+            Run(OfferAfterGifts(firstPurchase, FirstPurchaseButton));
     }
 
     // ---- buttons ----
@@ -78,10 +78,12 @@ public class SalePackManager : Component
     }
 
     /// <summary>Tonight's gift and the board with what was in it come first: the page has the keys again when they are gone.</summary>
-    private static IEnumerator<Wait> OfferAfterGifts(Action open)
+    private static IEnumerator<Wait> OfferAfterGifts(SaleOffer offer, Action open)
     {
         yield return Wait.Until(() => MenuUIManager.Instance is { } menu && menu.menuTabContainer[menu.currentTab] is { } page && MenuKeys.Listens(page));
-        open();
+        // The store may have handed it over meanwhile.
+        if (offer.IsForSale)
+            open();
     }
 
     private void Open(SaleOffer offer, Entity notify)

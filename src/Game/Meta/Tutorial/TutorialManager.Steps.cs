@@ -29,11 +29,7 @@ public partial class TutorialManager
         Begin(TutorialCase.Inventory, inventoryWords,
         [
             new(() => Tab(MenuUIManager.Inventory), () => Menu.MainMenuButton(MenuUIManager.Inventory)),
-            new(() => CellOf(sword), () =>
-            {
-                Gear.ItemSlotFunction(Array.Find(Scene.All<ItemSlot>(), cell => Holds(cell, sword))!);
-                Gear.Look();
-            }),
+            new(() => CellOf(sword), () => Gear.ItemSlotFunction(Array.Find(Scene.All<ItemSlot>(), cell => Holds(cell, sword))!)),
             new(() => (RectTransform)Sheet.equipButton.Transform, () =>
             {
                 Sheet.PutOn();
