@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>An equipment piece, or a ticket that lets the player choose one.</summary>
 public partial class Item
 {
-    /// <summary>A random weapon has one of the first so many styles, and any other piece; tickets offer the others, too.</summary>
+    /// <summary>Of each slot's styles the first so many come by chance; the others only a ticket brings.</summary>
     public const int WeaponsByChance = 5, OthersByChance = 4;
 
     public ITEM_RARITY rare;
