@@ -10,7 +10,7 @@ public partial class MainEventsLog
     private const int MostScrolls = 3;
 
     /// <summary>Gem packs by their number.</summary>
-    internal static readonly (int Pack, int Gems)[] GemPacks = [(1, 1000), (2, 2500), (5, 7500), (10, 20000)];
+    public static readonly (int Pack, int Gems)[] GemPacks = [(1, 1000), (2, 2500), (5, 7500), (10, 20000)];
 
     public int maxGold = 800, maxAbi = 3, minBoom = 3, maxBoom = 10;
     public List<Entity> binhList = [];

@@ -6,11 +6,11 @@ internal static class GemPacks
     /// <param name="opens">The button that leads here.</param>
     public static Entity Build(MainEventsLog stage, Entity opens)
     {
-        // The older store's packs are called by these numbers.
-        int[] packs = [1, 2, 5, 10];
-        var offers = packs.Select((pack, i) => Offer(OlderStore.Wares[i].Silver, OlderStore.Wares[i].Price).OnClick(stage, nameof(stage.IapDiamondBuyClick), pack));
+        var offers = MainEventsLog.GemPacks.Zip(OlderStore.Wares, (pack, ware) =>
+            Kit.Button($"{pack.Gems}", $"{pack.Gems} gems", Accent.Gold, 640, price: Kit.ShopPrice(out _, ware.Price))
+                .OnClick(stage, nameof(stage.IapDiamondBuyClick), pack.Pack));
         var back = Kit.Answer(stage, nameof(stage.BackToRebornBoard), "Back");
-        var sheet = Kit.Board("Gems", 860, 790, Accent.Jade, [.. offers, back]);
+        var sheet = Kit.Board("Gems", 860, 820, Accent.Jade, [.. offers, back]);
         stage.PurchaseCanvas = Kit.Popup("Gem packs", ScreenLayer.Popups, sheet, escape: back.Name, first: back.Name);
         var board = sheet.Need<PaperPanel>();
         opens.OnClick(board, nameof(PaperPanel.Open));
@@ -24,7 +24,4 @@ internal static class GemPacks
         sheet.GetDown<MenuKeys>(withInactive: true)!.inPlay = true;
         return sheet;
     }
-
-    private static Entity Offer(string gems, string price) =>
-        Kit.Button(gems, $"{gems} gems", Accent.Gold, 640, price: Kit.ShopPrice(out _, price));
 }
