@@ -176,7 +176,7 @@ def falls():
     """Each stone two higher than the last, and no floor below. The heron on the last step stays, for it is a plank. Behind the falls lies a ledge."""
     s = Segment("b3-4-falls", 94, 38, "#BFE0D8")
     s.ground((0, 10), (18, 10))
-    s.ground((42, 18.5), (49, 18.5), (50.2, 19), (62, 19), (62, 16), (71, 16), (71, 13), (81, 13), (84, 10), (94, 10))
+    s.ground((42, 18.5), (48.9, 18.5), (49.5, 19), (62, 19), (62, 16), (71, 16), (71, 13), (81, 13), (84, 10), (94, 10))
     s.put("checkpoint", 8, 10)
     steps(s, 12, 21.4, 26, 30.6, rise=2)
     s.area("plank", 33.4, 17.5, 3.6, 0.5)

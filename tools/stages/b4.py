@@ -56,7 +56,7 @@ def foot():
 def garden():
     """A plant that spits, alone; one with two soldiers before it; and one on a wall, past which one hangs from beam to beam. It doesn't see whoever is behind the rock."""
     s = Segment("b4-2-garden", GARDEN, 40)
-    s.ground((0, 6.5), (22, 6.5), (22, 8.4), (43, 8.4), (43, 11), (54, 11), (54, 7), (72, 7), (72, 18), (96, 18))
+    s.ground((0, 6.5), (22, 6.5), (22, 8.4), (43, 8.4), (43, 11), (54, 11), (54, 7), (57.6, 7), (57.6, 10), (59.6, 10), (59.6, 7), (72, 7), (72, 18), (96, 18))
     s.put("sign", 5, 6.5, key="!", words="wait for the seeds")
     s.put("plants/ground", 14.6, 6.5)
     s.put("jar", 10, 6.5)
@@ -70,13 +70,12 @@ def garden():
     s.put("gem", 36.7, 15.2)
     s.put("checkpoint", 45, 11)
     s.put("sign", 48.7, 11, key="!", words="green bombs kill")
-    s.block(56.4, 7, 2, 3)
     s.put("hooks/bar", 57.6, 12.4)
     s.put("hooks/bar", 62.4, 14.2)
     s.put("hooks/bar", 67, 16.4)
     s.put("plants/wall-left", 72, 10.4)
     s.put("errands/skullcap", 62.4, 14.8)
-    s.put("errands/honeysuckle", 60, 7)
+    s.put("errands/honeysuckle", 61.2, 7)
     s.area("plank", 63.6, 20.6, 2.6, 0.5)
     s.put("scroll", 64.9, 22)
     s.row("coin", [(67, 19.4), (66.4, 20.8)])
