@@ -1,7 +1,7 @@
 namespace Duskfable.Content;
 
-/// <summary>The words of a guide, as its map sets them.</summary>
-public sealed class GuideWords : Component
+/// <summary>Words that a map may set: of a guide, or of whoever calls out.</summary>
+public sealed class MapWords : Component
 {
     public string words = "";
     public Label label = null!;

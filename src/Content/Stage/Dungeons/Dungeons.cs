@@ -81,7 +81,7 @@ internal static class Dungeons
         var instruction = guide.Need<DungeonInstruction>();
         instruction.instructionSaveId = dungeon;
         instruction.delayTime = 1.1f;
-        guide.Need<GuideWords>().words = words;
+        guide.Need<MapWords>().words = words;
         Scene.Add(guide);
     }
 

@@ -31,7 +31,7 @@ internal static class Guides
     /// <summary>A strip of lit paper below the scrolls, which leaves the stage in view. It waits behind the abilities while they are dealt.</summary>
     private static Entity Slip(string name) => Kit.LitSheet(name, 1060, 170, Accent.Jade).At(Spot.Top, 0, 190);
 
-    private static GuideWords Words(Entity panel, string words) =>
+    private static MapWords Words(Entity panel, string words) =>
         new() { label = panel.GetDown<Label>(withInactive: true)!, words = words };
 
     /// <summary>A stone by the way, before which something is explained.</summary>

@@ -93,7 +93,7 @@ internal static class Sights
         {
             HienEffect = Prefabs.Get("sights/puff"), extraNPC = traveller,
             countdownText = count.Need<Label>(), fightText = fight.Need<Label>(),
-        }, new LastCall { label = fight.Need<Label>() });
+        }, new MapWords { label = fight.Need<Label>(), words = "Fight!" });
         return challenge.Holding(
             traveller, Kit.Screen("Countdown", ScreenLayer.Countdown, count, fight),
             PropKit.Trigger(challenge, nameof(HideShowObjectBoss.StartCountDown)));
