@@ -49,10 +49,7 @@ internal static class Places
     }
 
     /// <summary>A place that warms without a fire, such as a hot spring: its rectangle says how far.</summary>
-    private static Entity Warm()
-    {
-        return Area(GameTags.HoiAm).Named("warmth").With(ThingKit.Stream(Steam, 9, WorldOrder.Behind, warm: true));
-    }
+    private static Entity Warm() => Area(GameTags.HoiAm).Named("warmth").With(ThingKit.Stream(Steam, 9, WorldOrder.Behind, warm: true));
 
     /// <summary>
     /// Nothing to see; its rectangle says how far it reaches. The hero stands still and listens, once; or he limps for a while; or he is pierced,

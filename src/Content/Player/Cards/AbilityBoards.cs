@@ -66,7 +66,7 @@ internal static class AbilityBoards
 
         var title = Kit.Heading("Rare abilities").At(Spot.Top, 0, 40);
         var board = Kit.Panel("abilities ahead", Width, height).At(Spot.Top).With(new PaperPanel()).Hidden().Holding(
-            title, Kit.Words("Any of them may be dealt to you.", Palette.Mist, 24).At(Spot.Top, 0, 112));
+            title, Kit.Words("Any of them may be dealt.", Palette.Mist, 24).At(Spot.Top, 0, 112));
         var rare = CardDeck.All.Where(card => card.rareAbilities);
         var place = Kit.Box("place", Width, height).At(Spot.TopLeft, Left, 150).Holding(board).With(new UnlockSkillUI
         {

@@ -8,10 +8,7 @@ public partial class NinjaMovementScript
     private CameraLead _lead;
     private bool _wantsPause;
 
-    public NinjaMovementScript()
-    {
-        _keys = new HeroKeys(this);
-    }
+    public NinjaMovementScript() => _keys = new HeroKeys(this);
 
     /// <summary>Not while a deal, a board, a death or the gate has taken control: to resume from there would give it back. Nor behind an open hint.</summary>
     public void PauseOrResume()
