@@ -34,6 +34,8 @@ public sealed class CardTableTests : CardPlay
         Game.Advance(0.5f);
         Assert.Equal(["picked 0", "hidden"], _heard);
         Assert.False(Table.IsVisible);
+        Table.SetVisible(true);
+        Assert.Equal((true, 1), (Table.IsVisible, Table.contentGroup.Alpha));
 
         // The next hand lies as if nothing had happened.
         Fill();

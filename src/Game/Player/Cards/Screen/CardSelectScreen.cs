@@ -174,7 +174,12 @@ public partial class CardSelectScreen : Component
     }
 
     /// <summary>At once: nothing moves, and nobody is told.</summary>
-    public void SetVisible(bool visible) => content.Active = visible;
+    public void SetVisible(bool visible)
+    {
+        content.Active = visible;
+        // It may have faded away before.
+        contentGroup.Alpha = 1;
+    }
 
     public void ClearPickedSkills()
     {
