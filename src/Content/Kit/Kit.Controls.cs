@@ -13,8 +13,9 @@ public static partial class Kit
         words.Need<Label>().FontSize = textSize;
 
         var contents = Box("contents").Filling(top: 9, bottom: 9);
+        // High paper stands on a thick stack; on low paper the sag of its upper edge weighs as much.
         if (price is null)
-            contents.Holding(words.At(Spot.Middle, 0, 5));
+            contents.Holding(words.At(Spot.Middle, 0, height > 80 ? 5 : -1));
         else
             contents.Holding(words.At(Spot.Left, 32, 5), price.At(Spot.Right, 24, 4));
         var button = PaperButton(name, kind, width, height, contents);

@@ -63,9 +63,9 @@ internal static class Gear
                 .At(Spot.TopLeft, 28, 602),
             Kit.Row(12, Kit.Picture("icons/heart", 44), Kit.Number("", size: 36).Into(out gear.hpStatsInfo), Kit.Words("HP", Palette.Mist, 24))
                 .At(Spot.TopRight, 28, 602),
-            Kit.Button("Forge", "Forge", Accent.Quiet, 284, 96, textSize: 38).At(Spot.TopLeft, 32, 672).OnClick(gear, nameof(InventoryUI.ForgeButton))
+            Kit.Button("Forge", "Forge", Accent.Quiet, 240, 96, textSize: 34).At(Spot.TopLeft, 32, 672).OnClick(gear, nameof(InventoryUI.ForgeButton))
                 .Holding(Kit.Dot(out _).Into(out gear.forgeNotiIcon).At(Spot.TopRight, -8, -8)),
-            Kit.Button("Artifacts", "Artifacts", Accent.Quiet, 284, 96, textSize: 38).At(Spot.TopRight, 32, 672).OnClick(gear, nameof(InventoryUI.OpenArtifacts)).Sealed(MenuScreens.ArtifactsOpenAfter));
+            Kit.Button("Artifacts", "Artifacts", Accent.Quiet, 328, 96, textSize: 34).At(Spot.TopRight, 32, 672).OnClick(gear, nameof(InventoryUI.OpenArtifacts)).Sealed(MenuScreens.ArtifactsOpenAfter));
     }
 
     private static Entity Worn(InventoryUI gear, (ITEM_TYPE Slot, bool IsLeft, int Place) place)
