@@ -72,7 +72,7 @@ public partial class MenuUIManager : Component
             PassMidnight();
         for (var tab = 0; tab < tabs.tabs.Length; tab++)
             if (Input.Pressed(Keys.D1 + tab))
-                tabs.tabs[tab].Need<Button>().Click();
+                MainMenuButton(tab);
     }
 
     private void PassMidnight()
