@@ -192,16 +192,17 @@ public class MenuKeys : Component
             Entity.GetDown<ScrollView>()?.Push(way.Y * TurnsOfAnArrow);
     }
 
-    /// <summary>What lies aside counts as further away.</summary>
+    /// <summary>What lies aside counts as further away. A neighbour that hangs a little lower isn't below.</summary>
     private Button? Nearest(Button from, Vector2 way, Button[] buttons)
     {
+        var least = MathF.Abs(Vector2.Dot(from.Rect.Size * from.Rect.WorldScale.Flat(), way)) / 4;
         Button? nearest = null;
         var shortest = float.MaxValue;
         foreach (var button in buttons)
         {
             var step = button.Rect.CentreInWorld - from.Rect.CentreInWorld;
             float ahead = Vector2.Dot(step, way), distance = ahead + 2 * (step - way * ahead).Length();
-            if (ahead < 1 || distance >= shortest || !CanHaveFocus(button) || IsOutOfSight(button, from))
+            if (ahead < least || distance >= shortest || !CanHaveFocus(button) || IsOutOfSight(button, from))
                 continue;
             (nearest, shortest) = (button, distance);
         }
