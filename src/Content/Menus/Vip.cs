@@ -10,7 +10,7 @@ internal static class Vip
     {
         var goods = DataFiles.Read<ShopGoods>("shop");
         string[] things =
-            ["No ads", "The Silk String", "The Golden String", "Rewards for warriors", "Rewards for lords", goods.first.name, goods.second.name];
+            ["Ad-free days", "The Silk String", "The Golden String", "Rewards for warriors", "Rewards for lords", goods.first.name, goods.second.name];
         var vip = new VipManager { states = new Label[things.Length] };
         var sheet = Kit.LitSheet("vip", 840, 740, Accent.Gold).At(Spot.Middle).Holding(
             Kit.NameText("What you've bought", Palette.Ink).At(Spot.Top, 0, 52),

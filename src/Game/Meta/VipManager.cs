@@ -5,6 +5,8 @@ namespace Duskfable.Game;
 /// <summary>A sheet with what the player has bought that lasts, and until when.</summary>
 public class VipManager : Component
 {
+    private const string Missing = "Not yet";
+
     public PaperPanel panel;
     /// <summary>Whether each thing is his: ad-free days, the silk and the golden string, warriors' and lords' rewards, the two offers.</summary>
     public Label[] states = [];
@@ -31,8 +33,6 @@ public class VipManager : Component
     }
 
     public void CloseVipPopUp() => panel.Close();
-
-    private const string Missing = "Not yet";
 
     private static string Until(DateTime end) => end.ToString("'Until' d MMMM", CultureInfo.InvariantCulture);
     private static string Kept(bool isOwned) => isOwned ? "Yours" : Missing;
