@@ -49,7 +49,7 @@ internal static class Settings
         return Kit.LitSheet("codes", 520, 720, Accent.Gold).At(Spot.TopRight).Into(out codes.redeemPanel).Into(out codes.offline.redeemPanel).Holding(
             Kit.Picture("screens/packs/first", 184, 140).At(Spot.Top, 0, 50),
             Kit.NameText("Got a code?", Palette.Ink).FontSize(46).At(Spot.Top, 0, 214),
-            Kit.Words("Type it, and the box opens.", Palette.Dusk, 26).At(Spot.Top, 0, 274),
+            Kit.Words("Type it, and the sack opens.", Palette.Dusk, 26).At(Spot.Top, 0, 274),
             Field(codes.codeInput).At(Spot.Top, 0, 320),
             Kit.Button("Redeem", "Redeem", Accent.Gold, 440, 92, textSize: 44).At(Spot.Top, 0, 406).Into(out codes.redeemButton).Into(out codes.codeInput.says)
                 .OnClick(codes, nameof(Redeem.OnClickRedeem)),

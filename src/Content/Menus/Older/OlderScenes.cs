@@ -8,8 +8,6 @@ namespace Duskfable.Content;
 /// </summary>
 internal static class OlderScenes
 {
-    /// <summary>So many stages hang on the cord of a land or chapter.</summary>
-
     /// <summary>Where the older title leads.</summary>
     private const string Story = "CotTruyen";
 
