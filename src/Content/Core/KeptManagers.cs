@@ -33,8 +33,11 @@ public static class KeptManagers
             here.Shown = () => ShortPlay.Build(plays.Next());
         }
         Keep(IAPController.Instance, "Store", () => new IAPController());
-        Keep(IAPManager.Instance, "OlderStore", () => new IAPManager());
+        PlaceOlderStore();
     }
+
+    /// <summary>The older house can be tried without the newer menu, and stages sell by it, too.</summary>
+    public static void PlaceOlderStore() => Keep(IAPManager.Instance, "OlderStore", () => new IAPManager());
 
     /// <summary>Managers of menus, which talk to their screens while they start.</summary>
     public static void PlaceForMenus()

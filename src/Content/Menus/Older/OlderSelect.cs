@@ -28,7 +28,7 @@ public static class OlderSelect
 
         Scene.Add(new Entity("Camera").With(new Camera()));
         Scene.Add(sounds);
-        Scene.Add(new Entity("Store").With(new IAPManager()));
+        KeptManagers.PlaceOlderStore();
         Scene.Add(new Entity("ShortPlays").With(new AdCreator()));
         Scene.Add(screen.With(hub));
         Scene.Add(sheet);
