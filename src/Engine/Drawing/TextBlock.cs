@@ -22,6 +22,8 @@ internal sealed class TextBlock : IFontStashRenderer2
     private TextStyle _style;
     private float _pixelsPerUnit;
     private bool _painted;
+    /// <summary>A paragraph of several lines ends in one with a single word.</summary>
+    private bool _leavesWord;
     private Letter _current;
     private float _scale;
 
@@ -40,7 +42,7 @@ internal sealed class TextBlock : IFontStashRenderer2
         _style = style;
         _painted = false;
         SetLetters(style.Width);
-        if (style.Align == TextAlign.Centre && style.Width > 0 && Lines > 1)
+        if (style.Width > 0 && Lines > 1 && (style.Align == TextAlign.Centre || _leavesWord))
             Balance();
     }
 
@@ -66,7 +68,7 @@ internal sealed class TextBlock : IFontStashRenderer2
 
     // ---- lines ----
 
-    /// <summary>Centred lines get about the same length: no single word is left for the last one.</summary>
+    /// <summary>All lines get about the same length. Centred ones always do, others when a single word would be left for a last one.</summary>
     private void Balance()
     {
         var lines = Lines;
@@ -91,6 +93,8 @@ internal sealed class TextBlock : IFontStashRenderer2
         float x = 0, y = 0, longest = 0, lineHeight = _style.Size * _style.LineHeight;
         int lineStart = 0, wordStart = 0;
         float wordX = 0;
+        var goesOn = false;
+        _leavesWord = false;
         Lines = 1;
 
         for (var i = 0; i < _text.Length;)
@@ -103,7 +107,7 @@ internal sealed class TextBlock : IFontStashRenderer2
             var letter = _text[i];
             if (letter == '\n')
             {
-                EndLine(_letters.Count, x);
+                EndParagraph();
                 (lineStart, wordStart, x, wordX) = (_letters.Count, _letters.Count, 0, 0);
             }
             else if (letter >= ' ' && !char.IsSurrogate(letter)) // no font has picture signs
@@ -121,15 +125,23 @@ internal sealed class TextBlock : IFontStashRenderer2
                     for (var k = wordStart; k < _letters.Count; k++)
                         _letters[k] = _letters[k] with { X = _letters[k].X - wordX, Y = y };
                     (lineStart, x, wordX) = (wordStart, x - wordX, 0);
+                    goesOn = true;
                 }
                 _letters.Add(new Letter(i, x, y, letterSize, colour));
                 x += advance;
             }
             i++;
         }
-        EndLine(_letters.Count, x);
+        EndParagraph();
         Lines--;
         Size = new Vector2(longest, Lines * lineHeight);
+
+        void EndParagraph()
+        {
+            _leavesWord |= goesOn && wordStart == lineStart;
+            goesOn = false;
+            EndLine(_letters.Count, x);
+        }
 
         void EndLine(int endLetter, float endX)
         {

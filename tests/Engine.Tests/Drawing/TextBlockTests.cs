@@ -35,6 +35,16 @@ public class TextBlockTests
         Assert.Equal(word, Set("three   ").Size.X, 0.01f);
     }
 
+    [Theory]
+    [InlineData("one two three four", 2)]
+    [InlineData("one two three four\none", 3)]
+    public void No_single_word_is_left_for_a_last_line(string text, int lines)
+    {
+        var block = Set(text, Set(text).Size.X - 1);
+        Assert.Equal(lines, block.Lines);
+        Assert.True(block.Size.X < Set("one two three").Size.X);
+    }
+
     private static TextBlock Set(string text, float width = 0)
     {
         var block = new TextBlock();
