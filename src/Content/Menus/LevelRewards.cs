@@ -39,8 +39,7 @@ internal static class LevelRewards
             LevelTrack.Name("All", Accent.Quiet, Everybody), LevelTrack.Name("Warriors", Accent.Gold, Warriors),
             LevelTrack.Name("Lords", Accent.Gold, Lords),
             Kit.Valance("The road so far"));
-        levels.room = room.Need<Room>();
-        levels.room.Opened.Bind(levels, nameof(LevelRewardManager.JumpToCurrentReward));
+        room.Need<Room>().Opened.Bind(levels, nameof(LevelRewardManager.JumpToCurrentReward));
         return room.With(levels);
     }
 

@@ -91,7 +91,10 @@ public partial class MenuUIManager : Component
 
     // ---- tabs ----
 
-    /// <summary>Goes to a tab. One without a screen says that it is still to come, one that is sealed names the stage that opens it.</summary>
+    /// <summary>
+    /// Goes to a tab, and out of any room that lies over the tabs. One without a screen says that it is still to come, one that is sealed names
+    /// the stage that opens it.
+    /// </summary>
     public void MainMenuButton(int i)
     {
         if (menuTabContainer[i] is null)
@@ -99,7 +102,12 @@ public partial class MenuUIManager : Component
         else if (tabs.tabs[i].Get<OpensLater>() is { IsOpen: false } sealedTab)
             NotifyMaterialManager.Instance?.Tell($"Win level {sealedTab.stages} and it opens");
         else
+        {
+            foreach (var overlay in overlays.Values)
+                if (overlay is Room)
+                    overlay.Close();
             tabs.Select(i);
+        }
     }
 
     /// <summary>The strip has changed to another tab.</summary>

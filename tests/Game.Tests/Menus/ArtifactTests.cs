@@ -53,6 +53,10 @@ public sealed class ArtifactTests : MenuPlay
         Press(Keys.Escape);
         Assert.False(shelf.artifactKhoiUI.Active || shelf.artifactSlotArray[4].frameSelect.Active);
         Assert.Equal(MenuUIManager.Home, MenuUIManager.Instance.currentTab);
+
+        MenuUIManager.Instance.Open("Artifacts");
+        MenuUIManager.Instance.BuyGems();
+        Assert.Equal((MenuUIManager.Shop, false), (MenuUIManager.Instance.currentTab, shelf.room.page.Active));
     }
 
     [Fact]

@@ -103,7 +103,7 @@ public sealed class PurchaseTests : ContentTests
     {
         _host.Click(room);
         _host.Advance(0.5f);
-        Buy(button);
+        Pay(button);
         Assert.True(CloudSaving.GetBool(entry));
         Assert.DoesNotContain(Scene.All<Button>(), one => one.Name == button);
     }
@@ -214,6 +214,11 @@ public sealed class PurchaseTests : ContentTests
     {
         MenuUIManager.Instance.MainMenuButton(MenuUIManager.Shop);
         _host.Advance(0.2f);
+        Pay(button);
+    }
+
+    private void Pay(string button)
+    {
         _host.Click(button);
         _host.Advance(0.5f);
         _host.Click("Accept");

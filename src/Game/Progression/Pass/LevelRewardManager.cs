@@ -29,7 +29,6 @@ public class LevelRewardManager : Component
     public int playerLevel;
     public int playerEXP;
 
-    public Room room;
     public LevelRewardSlot[] rewardSlots = [];
     public LevelRoad levelScroll;
     public Image fillProgressPlayer;
@@ -97,11 +96,7 @@ public class LevelRewardManager : Component
         Show();
     }
 
-    public void CloseLevelReward()
-    {
-        room.Close();
-        MenuUIManager.Instance.MainMenuButton(MenuUIManager.Home);
-    }
+    public void CloseLevelReward() => MenuUIManager.Instance.MainMenuButton(MenuUIManager.Home);
 
     /// <summary>The newest level stands near the middle.</summary>
     public void JumpToCurrentReward()
