@@ -3,7 +3,7 @@ namespace Duskfable.Content;
 /// <summary>The dialogue: a bust at either side, a sheet with words, and the answers that take their place.</summary>
 internal static class Dialogue
 {
-    private const float AnswerWidth = 660;
+    private const float AnswerWidth = 780;
 
     public static Entity Build(out DialogueController controller)
     {
@@ -75,8 +75,8 @@ internal static class Dialogue
         var lit = Kit.Sprite("screens/row-lit");
         var key = new AnswerKey { paper = new Image { Sprite = night }, night = night, lit = lit };
         return Kit.Box("answer", AnswerWidth, 92).With(key.paper, new Button(), key).Holding(
-            Kit.KeyCap("1").Into(out key.number).At(Spot.Left, 22),
-            Kit.Number("", Palette.Cream, 32).Into(out key.words).At(Spot.Left, 92));
+            Kit.KeyCap("1").Into(out key.number).At(Spot.Left, 40),
+            Kit.Number("", Palette.Cream, 32).Into(out key.words).At(Spot.Left, 106));
     }
 
     private static ButtonKey Key(Keys key) => new() { key = key, inMenus = true };
