@@ -58,7 +58,7 @@ internal static class Artifacts
             .Into(out slot.light),
         Kit.Box("picture", size, size).With(new Image { KeepAspect = true }).Into(out slot.artifactIcon).At(Spot.Middle),
         Kit.Row(8, Kit.Gauge(out slot.fragmentProgressFill, 52, 13), Kit.Number("", size: 20).Into(out slot.fragmentText)).At(Spot.Bottom, 0, -28),
-        Kit.Box("chosen").Filling(-8, -6, -8, 0).With(new Image { Sprite = Kit.Sprite("screens/select"), Colour = Palette.Gold }).Into(out slot.frameSelect).Hidden())
+        Kit.Box("chosen").Filling(-8, -6, -8, 6).With(new Image { Sprite = Kit.Sprite("screens/select"), Colour = Palette.Gold }).Into(out slot.frameSelect).Hidden())
         .With(new Image { Colour = Color.Transparent, CatchesTouches = true }, new Button(), slot);
 
     private static Entity Sheet(ArtifactManager artifacts)

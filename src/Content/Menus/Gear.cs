@@ -116,7 +116,7 @@ internal static class Gear
             Kit.Picture("screens/mark-worn").At(Spot.BottomLeft, 6, 6).Into(out cell.equipedTick),
             Kit.Picture("screens/mark-forge").At(Spot.TopRight, 4, 4).Into(out cell.canForgeIcon),
             Kit.Picture("screens/mark-better").At(Spot.BottomLeft, 6, 6).Into(out cell.canWearIcon),
-            Kit.Picture("screens/badge").At(Spot.TopRight, -10, -10).Into(out cell.notiTick),
+            Kit.Picture("screens/badge", 22).At(Spot.TopRight, -2, -2).Into(out cell.notiTick),
             Kit.Box("picked").Filling().With(new Image { Sprite = Kit.Sprite("screens/select"), Colour = Palette.Gold }).Into(out cell.pickedTick))
             .With(new Image()).Into(out cell.itemRarity).With(new Button(), cell.lockedTick, cell);
     }

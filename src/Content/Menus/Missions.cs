@@ -25,7 +25,7 @@ internal static class Missions
             Kit.Cheer(out panel.cheer),
             Kit.Bubble(out panel.itemPreview, Kit.ShownCell(out panel.itemPreviewSlot)));
         activity.activityPopUp = room.Need<Room>();
-        activity.activityPopUp.Closed.Bind(activity, nameof(ActivityManager.ToFirstPage));
+        activity.activityPopUp.Closed.Bind(activity, nameof(ActivityManager.DailyMissionButton)); // for next time
         return room.With(activity, panel);
     }
 
@@ -76,7 +76,7 @@ internal static class Missions
         return Kit.Box($"chest {place + 1}", size, size,
             Kit.Box("light", 260, 260).At(Spot.Middle).With(new Image { Sprite = Kit.Sprite("effects/glow"), Colour = new Color(Palette.Gold, 0.7f) })
                 .Into(out stop.light),
-            Kit.Box("icon", size, size).At(Spot.Middle, 0, isLast ? 15 : 0).Into(out chest.chestIcon).Holding(
+            Kit.Box("icon", size, size).At(Spot.Middle, 0, isLast ? 22 : 0).Into(out chest.chestIcon).Holding(
                 Kit.Picture("screens/chests/" + kind, size).At(Spot.Middle).Into(out chest.closed),
                 Kit.Picture($"screens/chests/{kind}-open", size).At(Spot.Middle).Into(out chest.open).Tinted(new Color(Color.White, 0.5f))),
             Kit.Picture("screens/seal-taken").At(Spot.Middle).Into(out stop.taken),

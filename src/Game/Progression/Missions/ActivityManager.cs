@@ -14,7 +14,7 @@ public class ActivityManager : Component
     /// <summary>It begins with the missions of the day.</summary>
     public void OpenActivityManager()
     {
-        ToFirstPage();
+        DailyMissionButton();
         MenuUIManager.Instance.Open("Missions");
     }
 
@@ -30,7 +30,4 @@ public class ActivityManager : Component
         AudioManager.Instance?.PlayVFXMusicUI(VFX_Music_UI.ButtonClick);
         MissionManagerUI.Instance.Show(index);
     }
-
-    /// <summary>The room was closed: next time it begins with the missions of the day.</summary>
-    public void ToFirstPage() => DailyMissionButton();
 }
