@@ -70,6 +70,31 @@ public sealed class CrownTests : BeastPlay
         Assert.True(Hero.isDieing);
     }
 
+    /// <summary>One sees from afar what kills. Out of a plain hand the same knife is a knife again.</summary>
+    [Fact]
+    public void What_an_elite_throws_wears_its_sign()
+    {
+        Scene.Add(new Entity("MapStats").With(new CrownMonsterManager { crownPrefab = Prefabs.Get("enemies/crown") }));
+        var thrower = Meet<EnemyGround>("knifer", Place.X + 6);
+        Hero.BVed = true;
+        thrower.SetCrown(true);
+        var first = Thrown();
+        Assert.True(first.Entity.Find("crown") is { Active: true });
+
+        thrower.SetCrown(false);
+        Pool.Despawn(first.Entity);
+        var second = Thrown();
+        Assert.Same(first, second);
+        Assert.True(second.Entity.Find("crown") is { Active: false });
+
+        EnemyShot Thrown()
+        {
+            while (Scene.First<EnemyShot>() is null)
+                Game.Step();
+            return Scene.First<EnemyShot>()!;
+        }
+    }
+
     /// <summary>It is deadly, so at half the pace whoever watches has twice the time to leave.</summary>
     [Theory]
     [InlineData("soldier", 0.5f)]

@@ -75,6 +75,7 @@ public abstract partial class Striker
         var weapon = shot.Need<EnemyShot>();
         weapon.damage = (int)(weapon.force * enemyDamage);
         weapon.enemyBase = this;
+        weapon.WearCrown(isCrown);
         return shot;
     }
 

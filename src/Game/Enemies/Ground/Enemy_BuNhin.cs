@@ -20,9 +20,7 @@ public class Enemy_BuNhin : EnemyMember
             return;
         }
         timer = sinhRaMuiTenTime;
-        var arrow = Pool.Spawn(muiTen, GunHead.Position, Quaternion.Identity);
-        arrow.Transform.Angles = new Vector3(0, 180, 0);
-        arrow.Need<SpamDanMuiTenBuNhin>().damage = enemyDamage;
+        Own(Pool.Spawn(muiTen, GunHead.Position, Quaternion.Identity)).Transform.Angles = new Vector3(0, 180, 0);
     }
 
     public void Ban1MuiTen() => BanMuiTen();

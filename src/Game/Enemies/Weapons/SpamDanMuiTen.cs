@@ -183,6 +183,7 @@ public class SpamDanMuiTen : EnemyShot
     {
         yield return Wait.EndOfFrame;
         Stick(ridesAlong: !isKhongDinhVaoParent);
+        WearCrown(false);
         yield return Wait.Seconds(StuckSeconds);
         BienMatPool();
     }
