@@ -20,8 +20,8 @@ internal static class Bosses
     /// <summary>He sees each mark a quarter of a second late, and makes up his mind five times a second.</summary>
     private static readonly (float, int) Person = (0.25f, 10);
 
-    /// <param name="Moves">His movements: how often each was seen, and how often the hero was hit meanwhile.</param>
-    private sealed record Outcome(bool IsWon, float Seconds, int Hits, int Lives, Dictionary<string, (int Seen, int Hits)> Moves);
+    /// <param name="Moves">His movements: how often each was seen, how often the hero was hit meanwhile, and the largest share of his health that this took.</param>
+    private sealed record Outcome(bool IsWon, float Seconds, int Hits, int Lives, Dictionary<string, (int Seen, int Hits, float Hardest)> Moves);
 
     public static void Print(string[] words)
     {
@@ -29,7 +29,7 @@ internal static class Bosses
         var figures = Array.FindAll(words, word => !int.TryParse(word, out _));
         var rounds = words.Except(figures).Select(int.Parse).FirstOrDefault(Rounds);
         var ways = Enum.GetValues<BossWay>();
-        Console.WriteLine($"| Stage | Boss | Pilot | {string.Join(" | ", ways)} |\n|--:|---|---|{string.Concat(Enumerable.Repeat("---|", ways.Length))}");
+        Console.WriteLine($"| Stage | Boss | Hardest blow | Pilot | {string.Join(" | ", ways)} |\n|--:|---|--:|---|{string.Concat(Enumerable.Repeat("---|", ways.Length))}");
         foreach (var (figure, stage) in BossArena.Campaign)
         {
             if (figures.Length > 0 && !figures.Contains(figure))
@@ -37,7 +37,8 @@ internal static class Bosses
             // The queen is no fighter: she is landed on, or not.
             BossWay?[] players = figure == Queen ? [null] : [null, .. ways];
             var outcomes = Array.ConvertAll(players, way => Enumerable.Range(1, rounds).Select(luck => Fight(figure, stage, way, luck)).ToArray());
-            Console.WriteLine($"| {stage} | {figure} | {string.Join(" | ", players.Zip(outcomes, Tell))} |");
+            var hardest = outcomes.SelectMany(fights => fights).SelectMany(fight => fight.Moves.Values).Max(move => move.Hardest);
+            Console.WriteLine($"| {stage} | {figure} | {Percent(hardest)} | {string.Join(" | ", players.Zip(outcomes, Tell))} |");
             if (figures.Length == 0)
                 continue;
             for (var i = 0; i < players.Length; i++)
@@ -60,8 +61,10 @@ internal static class Bosses
     {
         var moves = fights.SelectMany(fight => fight.Moves).ToLookup(move => move.Key, move => move.Value);
         return $"{fights.Average(fight => fight.Seconds):0} s, {fights.Average(fight => fight.Hits):0.0} hits; " + string.Join(", ", moves.OrderBy(move => move.Key).Select(move => string.Create(CultureInfo.InvariantCulture,
-            $"{move.Key} {move.Sum(fight => fight.Seen) / (float)fights.Length:0.#} ({move.Sum(fight => fight.Hits) / (float)fights.Length:0.#})")));
+            $"{move.Key} {move.Sum(fight => fight.Seen) / (float)fights.Length:0.#} ({move.Sum(fight => fight.Hits) / (float)fights.Length:0.#}, {Percent(move.Max(fight => fight.Hardest))})")));
     }
+
+    private static string Percent(float share) => string.Create(CultureInfo.InvariantCulture, $"{100 * share:0} %");
 
     private static Outcome Fight(string figure, int stage, BossWay? way, int luck)
     {
@@ -76,7 +79,7 @@ internal static class Bosses
         var queens = Scene.All<Enemy_FlyBoss>(withInactive: true);
         var start = float.NaN;
         BossPlayer? player = null;
-        Dictionary<string, (int Seen, int Hits)> moves = [];
+        Dictionary<string, (int Seen, int Hits, float Hardest)> moves = [];
         var (hits, lives, health, last) = (0, 0, 0f, 0);
         while (!IsBeaten() && !Pilot.IsLost && !(Time.Now - start > MostSeconds))
         {
@@ -87,7 +90,7 @@ internal static class Bosses
                 player?.Dispose();
                 player = null;
             }
-            var before = boss?.animator.Playing ?? "";
+            var before = Movement();
             run.Step(player);
             Note(before);
             if (float.IsNaN(start) && boss is not { isEnemyWaitUpdate: true })
@@ -97,19 +100,23 @@ internal static class Bosses
 
         bool IsBeaten() => boss is null ? queens.All(queen => queen.EnemyDead) : boss.isAlreadyDie;
 
+        string Movement() => boss is null ? Queen : boss.animator.Playing;
+
         void Note(string before)
         {
             // The last stage ends in a scene without him.
             if (NinjaMovementScript.Instance is not { } hero)
                 return;
             var isHit = hero.currentHp < health;
+            // What is deadly takes more than there is.
+            var share = isHit && hero.lastLoss < hero.WholeHp ? (health - hero.currentHp) / hero.WholeHp : 0;
             hits += isHit ? 1 : 0;
             lives += MainEventsLog.Instance.Life < last ? 1 : 0;
             (health, last) = (hero.currentHp, MainEventsLog.Instance.Life);
-            if (boss?.animator.Playing is not { Length: > 0 } now)
+            if (Movement() is not { Length: > 0 } now)
                 return;
-            var (seen, struck) = moves.GetValueOrDefault(now);
-            moves[now] = (seen + (now != before ? 1 : 0), struck + (isHit ? 1 : 0));
+            var (seen, struck, hardest) = moves.GetValueOrDefault(now);
+            moves[now] = (seen + (now != before ? 1 : 0), struck + (isHit ? 1 : 0), Math.Max(hardest, share));
         }
     }
 

@@ -39,7 +39,7 @@ public sealed class LegacyTests : ContentTests
             boss.ActiveBossNow();
         if (isShielded)
             boss.LenKhienLuonVaNgay();
-        boss.hp = boss.maxHealth;
+        (boss.hp, boss.slashHits) = (boss.maxHealth, 5);
         CharacterStatsInGame.Instance.playerDMG = Strong;
         if (blow == "throw")
             boss.Hit(Strong, Hero.Transform.Position, true, false, false, false, false);

@@ -25,7 +25,7 @@ internal static class Abbot
         };
         var root = BossKit.Build(abbot, "bell-abbot", Moves, Width, Height);
         var ram = abbot.HitBox(4.6f, 1.2f, 3.6f, 1.2f);
-        ram.force = 1.4f;
+        ram.force = 1.25f;
         abbot.GreatPunch.box = ram.Entity.Holding(BossKit.Picture("abbot-ram"));
         abbot.bellSummonTransform = [abbot.Ahead(4, 0), abbot.Ahead(7, 0), abbot.Ahead(10.5f, 0)];
         abbot.chuongDoSummon = abbot.Ahead(0, 0);
@@ -34,8 +34,8 @@ internal static class Abbot
         abbot.Warn("GPunch", "abbot-ram", 1.5f, 1.3f, 10, "EnableCollider");
         abbot.Warn("Explode", "abbot-rolling-bell", 1.4f, 1.3f, 8, "SummonChong");
         abbot.Warn("Explode", "abbot-rolling-bell", -1.4f, 1.3f, -8, "SummonChong");
-        abbot.StrikesAbove("Smash", "abbot-burst", "SummonChongX5");
-        abbot.StrikesAbove("Explode", "abbot-burst", "SummonChong");
+        abbot.StrikesAbove("Smash", "abbot-burst", "SummonChongX5", force: 1.25f);
+        abbot.StrikesAbove("Explode", "abbot-burst", "SummonChong", force: 1.25f);
         root.With(new RedBells { abbot = abbot }).Holding(abbot.smokeDark);
         return root;
     }
@@ -54,7 +54,8 @@ internal static class Abbot
     {
         const float radius = 1.3f;
         const float seconds = 2.6f;
-        var box = new EnemyColliderDamage { activeFalseTime = seconds, isPooling = true };
+        // Two roll out of him at once: who stands there meets both.
+        var box = new EnemyColliderDamage { activeFalseTime = seconds, isPooling = true, force = 0.62f };
         var picture = BossKit.Picture("abbot-rolling-bell").With(new AutoRotator { RotationSpeed = -360 });
         picture.Transform.LocalPosition = new Vector3(0, radius - 0.2f, 0);
         return new Entity("rolling bell") { Layer = GameLayers.EnemyHit }

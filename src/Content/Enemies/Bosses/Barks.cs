@@ -14,9 +14,9 @@ internal static class Barks
     {
         var dog = new Enemy_Ceberus
         {
-            healthBase = 1380, damageBase = 19, attackDistance = 30, blockSkillDistance = 3, stepsBack = true,
+            healthBase = 1550, damageBase = 14, attackDistance = 30, blockSkillDistance = 3, stepsBack = true,
             ramWarning = 0.85f, ramSpeed = 12, ramAttackDistance = 8, turnSeconds = 0.6f, RamAttack = { seconds = 5 }, GoiCho = { seconds = 2.6f, times = 1 },
-            Melee = { seconds = 2.2f, reach = 6, dash = (10, 0.35f), stopsAtHero = true }, ThoiLua = { reach = 6, times = 3 }, delaySauRangeSkill = 0.8f,
+            Melee = { seconds = 2.2f, reach = 6, dash = (10, 0.35f), stopsAtHero = true }, ThoiLua = { reach = 6, times = 2 }, delaySauRangeSkill = 0.8f,
             dogPrefab = EnemyKit.Thing("mask-pup"), smokePrefab = Smoke(), test = new AudioSource { Clip = AudioClip.Get("boss-roar") },
         };
         // It walks up, and roars twice.
@@ -24,13 +24,13 @@ internal static class Barks
         var root = BossKit.Build(dog, "three-barks", Moves, Width, Height);
         dog.speed = 6;
         dog.animator.Entity.With(dog.test);
-        dog.colliderMelee = dog.Melee.box = dog.Blade("barks-bite", 2.6f, 1.1f, 2.6f, 1.8f, 0).Weighing(1.4f);
+        dog.colliderMelee = dog.Melee.box = dog.Blade("barks-bite", 2.6f, 1.1f, 2.6f, 1.8f, 0);
         dog.RootObject = dog.Ahead(2.6f, 1.1f);
         // Its teeth are where its heads are; they reach down to him.
         dog.colliderMelee.Child(0).Transform.LocalPosition = new Vector3(0, 0.6f, 0);
         dog.firePrefab = dog.Ahead(3.4f, 0.2f).Entity;
         var flame = dog.HitBox(5.2f, 1, 4.4f, 1.8f);
-        flame.attackTime = 0.1f;
+        flame.attackTime = 0.07f;
         dog.ThoiLua.box = flame.Entity;
         var fire = dog.Trace("barks-fire", 3.1f, 1.7f, -8);
         fire.Need<EnemyColliderDamage>().activeFalseTime = 0.7f;

@@ -79,9 +79,6 @@ public static class BossArena
         {
             EndsWithBoss(stage);
             stage.scriptableAbility = new AbilityObjects();
-            // The road before him has brought all levels, and with them grow the enemies.
-            stage.hpCurveBase = Curve.Straight((1, 1.6f));
-            stage.damageCurveBase = Curve.Straight((1, 1.4f));
         });
         Scene.Add(new Entity("steady hero").With(new ComesSteady { stage = number }));
     }

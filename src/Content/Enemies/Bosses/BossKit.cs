@@ -188,7 +188,7 @@ internal static class BossKit
     /// A blow over his head, which comes with a movement and needs no call from it: but only when somebody hangs there as he winds up.
     /// </summary>
     public static void StrikesAbove(
-        this ArenaBoss boss, string clip, string picture, string moment = "Attack", int strike = -1, float force = 2, float turned = 0)
+        this ArenaBoss boss, string clip, string picture, string moment = "Attack", int strike = -1, float force = 1, float turned = 0)
     {
         const float across = 4.2f;
         const float markAcross = 6.25f;
@@ -209,7 +209,10 @@ internal static class BossKit
         (omen.blow, omen.isAbove) = (box.Entity, true);
     }
 
-    /// <summary>Gives what hurts its weight, as a share of its owner's other blows.</summary>
+    /// <summary>
+    /// Gives what hurts its weight, as a share of its owner's other blows. None may take more than 40 % of what the steady hero has there, and
+    /// what strikes together counts together: "benchmarks bosses" tells.
+    /// </summary>
     public static Entity Weighing(this Entity thing, float force)
     {
         foreach (var box in thing.GetAllDown<EnemyColliderDamage>(withInactive: true))

@@ -16,18 +16,18 @@ internal static class Burnt
     {
         var act = new Enemy_BossLua
         {
-            healthBase = 1100, damageBase = 17.5f, attackDistance = 20, attackRange = 8,
+            healthBase = 1400, damageBase = 15.2f, attackDistance = 20, attackRange = 8,
             GroundFire = { seconds = 2.2f, pause = 8 }, ChemXoay = { seconds = 2.95f, reach = 2.6f },
             BackSlash = { seconds = 1.5f, dash = (5, 0.35f) }, GoiDauLau = { seconds = 2.4f }, DashLua = { reach = 14, dash = (26, 0.4f) },
-            daulauSummon = Mask(), horizontalFire = Floor(), nguaParticle = BossKit.Running("burnt-wave", 9, 0.7f, 1.2f, 2, 1.1f, LowWave).Weighing(1.5f),
+            daulauSummon = Mask(), horizontalFire = Floor(), nguaParticle = BossKit.Running("burnt-wave", 9, 0.7f, 1.2f, 2, 1.1f, LowWave),
             dashLuaVFX = ThingKit.Stream(ParticleLooks.Embers, 90),
         };
         var root = BossKit.Build(act, "burnt-act", Moves, Width, Height);
         act.summonPoint = act.Ahead(Masks.X, Masks.Y);
         BossKit.AtFeet(root, act.horizontalFire);
-        act.ChemXoay.box = act.Blade("burnt-spin", 0, 2.2f, 4.2f, 3.8f, 0.8f).Weighing(1.3f);
+        act.ChemXoay.box = act.Blade("burnt-spin", 0, 2.2f, 4.2f, 3.8f, 0.8f);
         act.ChemXoay.box.Child(0).With(new AutoRotator { RotationSpeed = -900 });
-        act.DashLua.box = act.Blade("burnt-trail", 0.4f, 0.9f, 2.6f, 1.4f, 0).Weighing(1.4f);
+        act.DashLua.box = act.Blade("burnt-trail", 0.4f, 0.9f, 2.6f, 1.4f, 0);
         act.animator.Entity.Holding(ThingKit.Place("trail", -0.6f, 1).With(act.dashLuaVFX), act.nguaParticle);
         act.nguaParticle.Active = false;
         act.nguaParticle.Transform.LocalPosition = new Vector3(2.6f, 0, 0);
@@ -37,7 +37,7 @@ internal static class Burnt
         // Before its body, which bends over them.
         act.Warn("Summon", "burnt-mask", Masks.X, Masks.Y).Entity.GetDown<SpriteRenderer>()!.Order = WorldOrder.EnemyShots - 1;
         act.Warn("Dash", "burnt-trail", 0.5f, 0.9f, 12, "EnableCollider");
-        act.StrikesAbove("Slash", "burnt-spin", force: 0.9f);
+        act.StrikesAbove("Slash", "burnt-spin");
         act.StrikesAbove("Spin", "burnt-spin", "EnableCollider");
         return root;
     }

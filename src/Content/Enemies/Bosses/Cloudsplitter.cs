@@ -13,7 +13,7 @@ internal static class Cloudsplitter
     {
         var storm = new Enemy_Rajin
         {
-            healthBase = 1250, damageBase = 14, cutForce = 0.8f, attackDistance = 11, attackRange = 4.8f,
+            healthBase = 1250, damageBase = 14, attackDistance = 11, attackRange = 4.8f,
             Combo2 = { seconds = 3.4f, dash = (7, 0.35f), dashSmall = (8, 0.2f), stopsAtHero = true },
             Combo3 = { seconds = 2.6f, dash = (2, 0.35f), stopsAtHero = true },
             Combo5 = { seconds = 2.8f, dash = (14, 0.35f), dashSmall = (8, 0.2f), stopsAtHero = true },
@@ -29,7 +29,7 @@ internal static class Cloudsplitter
         storm.slash = [Slash(storm), Slash(storm), Slash(storm), Slash(storm)];
         // One turns before him, one over his head: whoever jumps then is caught.
         storm.XoayParticle = [Wheel(storm, 5, 1.6f), Wheel(storm, 0.5f, 6.6f, 4)];
-        storm.spikes2 = BossKit.AtFeet(root, BossKit.Rising("cloud-spikes", 2.6f, 2.8f, "lightning-strike", warned: 0.6f).Weighing(1.45f));
+        storm.spikes2 = BossKit.AtFeet(root, BossKit.Rising("cloud-spikes", 2.6f, 2.8f, "lightning-strike", warned: 0.6f).Weighing(1.1f));
         storm.attackCircle = storm.Blade("cloud-ring", 0, 0, 3.6f, 3.6f, 0);
         storm.rootx = storm.Ahead(0, 3.4f).Entity;
 
@@ -49,7 +49,7 @@ internal static class Cloudsplitter
         return root;
     }
 
-    private static Entity Slash(Enemy_Rajin storm) => storm.Blade("cloud-slash", 0, 0, 3, 3.6f, 0.16f, 0.8f).Weighing(0.8f);
+    private static Entity Slash(Enemy_Rajin storm) => storm.Blade("cloud-slash", 0, 0, 3, 3.6f, 0.16f, 0.8f);
 
     private static Entity Wheel(Enemy_Rajin storm, float x, float y, float across = WheelAcross)
     {

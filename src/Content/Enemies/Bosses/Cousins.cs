@@ -32,9 +32,9 @@ internal static class Cousins
         lion.Warn("Range", "lion-breath", Front, Mouth, 13);
         lion.Warn("Melee", "lion-ram", -0.2f, 1, 5, lunge: lion.Claws.dash, seconds: 0.8f);
         lion.Warn("Ram", "lion-ram", 0, 1, 11);
-        lion.StrikesAbove("Ram", "lion-ram", turned: 90);
-        lion.StrikesAbove("Duoi", "lion-ram", turned: 90);
-        lion.StrikesAbove("Range", "lion-ram", turned: 90);
+        lion.StrikesAbove("Ram", "lion-ram", force: 1.3f, turned: 90);
+        lion.StrikesAbove("Duoi", "lion-ram", force: 1.3f, turned: 90);
+        lion.StrikesAbove("Range", "lion-ram", force: 1.3f, turned: 90);
         return root;
     }
 

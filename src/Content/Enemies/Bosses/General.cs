@@ -13,7 +13,7 @@ internal static class General
     {
         var general = new Enemy_BossSamurai
         {
-            healthBase = 900, damageBase = 16, cutForce = 0.6f, attackDistance = Reach, visionDistance = 18,
+            healthBase = 900, damageBase = 14.2f, cutForce = 0.85f, attackDistance = Reach, visionDistance = 18,
             ComboChem = { seconds = 3.02f, dash = (4, 0.3f), dashSmall = (6, 0.15f) }, Draw = { seconds = 2.3f, dash = (14, 0.3f) },
             Nhay = { seconds = 1.8f }, dashSpeedNhay = 36, dashDurationNhay = 0.5f, NhayDap = { seconds = 2.7f, dash = (12, 0.6f) },
             spikeNhayDap = BossKit.Rising("general-banner", 1.4f, 3.6f, "spikes", warned: 0.4f), redWave = Wave(),
@@ -23,13 +23,13 @@ internal static class General
         var root = BossKit.Build(general, "hollow-general", Moves, Width, Height);
         general.LetTalk("hollow-general", "lord", 291, "HollowGeneral", seatedHeight: 6.6f);
         // The wave begins where the thrust ends: nobody is struck by both.
-        general.redWavePosition = general.Ahead(6.5f, 0);
+        general.redWavePosition = general.Ahead(7, 0);
         general.spikeNhayDapPosition = general.Ahead(4.5f, 0);
-        general.spikeAttack = Blades(general, "general-blades", 4, 2.6f, 2.3f).Weighing(1.4f);
-        general.spikeJump = Blades(general, "general-landing", 0, 5, 1.4f).Weighing(1.4f);
+        general.spikeAttack = Blades(general, "general-blades", 4, 2.6f, 2.3f).Weighing(1.1f);
+        general.spikeJump = Blades(general, "general-landing", 0, 5, 1.4f).Weighing(1.1f);
         general.chocAttack = general.Blade("general-thrust", 0.8f, 1.2f, 4.6f, 0.9f, ahead: 2.5f);
         // In the air he is only in the way of who leaps, too.
-        general.colliderNhay = general.HitBox(0, 4, 1.6f, 1.6f, 0.5f).Entity.Weighing(0.4f);
+        general.colliderNhay = general.HitBox(0, 4, 1.6f, 1.6f, 0.5f).Entity.Weighing(0.45f);
         general.redWaveCollider = general.redWave;
         general.SwordRedSlash1 = general.SwordRedSlash2 =
             [general.Trace("general-slash", 1.4f, 2.2f), general.Trace("general-slash", 1.4f, 2.4f, 25), general.Trace("general-slash", 1.4f, 2.2f, -10)];
@@ -40,6 +40,7 @@ internal static class General
         general.Warn("Attack", "general-blades", 4, 0, strike: 3);
         general.Warn("Skill", "general-landing", 0, 0, moment: "EnableCollider", leaps: true, seconds: 0.9f);
         general.Warn("NhayDap", "general-landing", 0, 0, moment: "EnableCollider", leaps: true, seconds: 0.9f);
+        general.StrikesAbove("Attack", "general-banner", strike: 1);
         general.StrikesAbove("Attack", "general-banner", strike: 3);
         general.StrikesAbove("Dash", "general-banner");
         return root;

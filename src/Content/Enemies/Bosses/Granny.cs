@@ -17,7 +17,7 @@ internal static class Granny
     {
         var granny = new Enemy_BossDocRetXanh
         {
-            healthBase = 1080, damageBase = 19, attackRange = 7,
+            healthBase = 1080, damageBase = 16.9f, attackRange = 7,
             Combo2 = { seconds = 2.4f }, Combo3 = { seconds = 2.95f, dash = (11, 0.6f) }, Combo4 = { seconds = 2.5f }, Combo5 = { seconds = 2.4f },
             Combo6 = { seconds = 2.4f },
             skillList = [CamChuySkill.Combo2, CamChuySkill.Combo3, CamChuySkill.Combo5],
@@ -27,7 +27,7 @@ internal static class Granny
         var root = BossKit.Build(granny, "hundredfoot", Moves, Width, Height);
         granny.danDocXanhPosition = granny.Ahead(0.5f, 4.6f);
         granny.VFXNoDocPosition = granny.Ahead(2.4f, 0);
-        granny.Combo3.box = granny.Blade("granny-spin", 0, 1.2f, 3.4f, 2.2f, 0.6f).Weighing(0.7f);
+        granny.Combo3.box = granny.Blade("granny-spin", 0, 1.2f, 3.4f, 2.2f, 0.6f).Weighing(0.9f);
         granny.Combo3.box.Child(0).With(new AutoRotator { RotationSpeed = -900 });
         // Low enough to leap over.
         granny.Combo3.box.Child(0).Transform.Scale = new Vector3(LowWhirl);
@@ -37,6 +37,7 @@ internal static class Granny
             .Entity.Need<BlowOmen>().turns = true;
         granny.Warn("Combo3", "granny-blast", 2.4f, 1.8f);
         granny.StrikesAbove("Combo2", "granny-blast");
+        granny.StrikesAbove("Combo5", "granny-blast");
         return root;
     }
 
@@ -44,7 +45,7 @@ internal static class Granny
     private static Entity Blast()
     {
         const float middle = 1.8f;
-        var blast = BossKit.Rising("granny-blast", 3.4f, 3.4f, "explosion-green", lift: middle, warned: 0.3f).Weighing(1.2f);
+        var blast = BossKit.Rising("granny-blast", 3.4f, 3.4f, "explosion-green", lift: middle, warned: 0.3f);
         blast.Find("omen")!.Transform.LocalPosition = new Vector3(0, middle, 0);
         return blast;
     }
@@ -54,7 +55,8 @@ internal static class Granny
     {
         var puddle = new Entity("puddle").With(new AutoPooling { ExistTime = 0.9f }, EffectPrefabs.Burst(ParticleLooks.Drops, 10),
             new AudioSource { Clip = AudioClip.Get("explosion-green"), PlayOnStart = true }).Holding(BossKit.Picture("granny-pool"));
-        var flask = new ParabolaBullet { force = 1.2f, aoeRadius = 0.4f, impact = puddle, isSpin = true, bombUpAngle = 7 };
+        // She throws three at once: who hangs over her head meets them all.
+        var flask = new ParabolaBullet { force = 0.34f, aoeRadius = 0.4f, impact = puddle, isSpin = true, bombUpAngle = 7 };
         var picture = BossKit.Picture("granny-flask");
         flask.spriteTransform = picture.Transform;
         return new Entity("flask") { Layer = GameLayers.EnemyShot }.With(flask, new Body { GravityFactor = 2 }, new CircleCollider { Radius = 0.3f, Trigger = true })
@@ -78,7 +80,7 @@ internal static class Granny
         var worm = BossKit.Rising("granny-worm", 2 * half, 1.1f, "spikes", warned, seconds - warned, half, Deep);
         worm.Find("rising/picture")!.Transform.LocalPosition = new Vector3(half, 0, 0);
         // Long as it is, it bites once as it crawls by.
-        worm.Weighing(0.9f).Need<EnemyColliderDamage>().attackTime = 1;
+        worm.Need<EnemyColliderDamage>().attackTime = 1;
         var manager = new SauDatManager { moveSpeed = 0.5f, lifeTime = seconds + 0.5f, sauDatCollider = worm.Need<BoxCollider>() };
         return worm.With(manager, new Animator(new AnimatorController("worm") { Clips = [crawls] }.Loop("crawl")));
     }
@@ -89,7 +91,7 @@ internal static class Granny
         var picture = BossKit.Picture("granny-thorn");
         picture.Transform.LocalPosition = new Vector3(0, Deep, 0);
         var thorns = new Entity("thorns") { Layer = GameLayers.EnemyHit }
-            .With(new EnemyColliderDamage { delay = 0.8f, attackTime = 1, force = 0.6f },
+            .With(new EnemyColliderDamage { delay = 0.8f, attackTime = 1, force = 0.8f },
                 new BoxCollider { Size = new Vector2(2, 3), Offset = new Vector2(0, 1.5f), Trigger = true })
             .Holding(BossKit.Omen("granny-thorn", 0.8f));
         return new Entity("tree").With(new CayGaiDocManager { cayDocGaiRenderer = [picture.Need<SpriteRenderer>()] }).Holding(picture, thorns);

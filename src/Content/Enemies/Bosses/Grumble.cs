@@ -19,14 +19,14 @@ internal static class Grumble
         var giant = new Enemy_BossKhongLo
         {
             // He can always be struck; but nobody forgets his blows.
-            healthBase = 1450, damageBase = 17, attackDistance = 12,
+            healthBase = 1450, damageBase = 15.4f, attackDistance = 12,
             Skill1 = { seconds = 4.4f, reach = 12, dash = (11, 0.35f) }, Skill2 = { seconds = 3.5f, reach = 12 }, distanceRock = 3.2f,
         };
         var root = BossKit.Build(giant, "mount-grumble", Moves, Width, Height);
         giant.rockVfx = BossKit.AtFeet(root, Pebbles());
         giant.darkRockVfx = BossKit.AtFeet(root, BossKit.Rising("mount-slab", 1.5f, 1.8f, "spikes", warned: 0.6f, stays: 0.4f));
-        giant.ColliderSkill1Dmg = Stomp(giant, 1).Weighing(0.7f);
-        giant.ColliderSkill1DmgTo = Stomp(giant, 1.5f).Weighing(1.25f);
+        giant.ColliderSkill1Dmg = Stomp(giant, 1).Weighing(0.8f);
+        giant.ColliderSkill1DmgTo = Stomp(giant, 1.5f).Weighing(1.1f);
         giant.luaCollider = giant.HitBox(Mouth + Flame / 2, 1, Flame, 2, Burns).Entity;
         giant.luaCollider.Need<EnemyColliderDamage>().attackTime = 0.1f;
         giant.phunLua = giant.Trace("mount-fire", Mouth, 1.9f, -8);

@@ -22,7 +22,7 @@ internal static class Magistrate
     {
         var judge = new Enemy_BossHades
         {
-            healthBase = 900, damageBase = 21, attackDistance = 25,
+            healthBase = 900, damageBase = 14.2f, attackDistance = 25,
             skillList =
             [
                 Enemy_BossHades.BossHadesSkill.Attack3, Enemy_BossHades.BossHadesSkill.Combo1,
@@ -36,18 +36,18 @@ internal static class Magistrate
             Attack3 = { seconds = 3.1f, dash = (2.5f, 0.2f) },
             SkillBayDap = { seconds = 2.8f }, upSpeedSkillBayDap = 14, upTimeBayDapDuration = 0.34f, bayDapDownTime = 0.34f,
             Skill4 = { seconds = 2.2f, pause = 12 }, GoiCeberus = { seconds = 2.2f, pause = 20 },
-            spikeNhieu = BossKit.Rising("judge-brushes", 5.4f, 2, "spikes", warned: 0.8f).Weighing(1.5f).Lifted(Deep),
+            spikeNhieu = BossKit.Rising("judge-brushes", 5.4f, 2, "spikes", warned: 0.8f).Lifted(Deep),
             spikeAttack3 = BossKit.Rising("judge-stamp", 1.6f, 3, "stamp", warned: 0.3f).Lifted(StampDeep),
-            cauRoiChongVFX = Blot(), tronDoVFX = BossKit.Shot(new SpamDanMuiTen { speed = 17, force = 0.7f }, "judge-seal", 0.4f),
+            cauRoiChongVFX = Blot(), tronDoVFX = BossKit.Shot(new SpamDanMuiTen { speed = 17, force = 0.9f }, "judge-seal", 0.4f),
             rockBayLenVFX = Tiles(), redWaveVFX = Wave(), ceberusHadesWeapon = InkHound(),
         };
         var root = BossKit.Build(judge, "night-magistrate", Moves, Width, Height);
         BossKit.AtFeet(root, judge.rockBayLenVFX);
         judge.redWaveCollider = judge.redWaveVFX.Need<EnemyColliderDamage>();
-        judge.redWavePosition = judge.Ahead(4, 0);
+        judge.redWavePosition = judge.Ahead(5, 0);
         judge.chocAttack = judge.HitBox(1.8f, 0.7f, 3.6f, 1.3f, 0.2f).Entity;
         judge.combo1Slash = Array.ConvertAll(Strokes, place => judge.Trace("judge-stroke", place.X, place.Y));
-        judge.xoayXoayVFX = judge.Blade("judge-spin", 0, 2.2f, 4, 3.8f, 0.6f).Weighing(1.2f);
+        judge.xoayXoayVFX = judge.Blade("judge-spin", 0, 2.2f, 4, 3.8f, 0.6f);
         judge.xoayXoayVFX.Child(0).With(new AutoRotator { RotationSpeed = -900 });
         judge.trailRound = judge.Trace("judge-flash", 0, 1);
         judge.vuKhiHades = Drips(judge, 2.6f, 3.2f);
@@ -60,9 +60,10 @@ internal static class Magistrate
         judge.Warn("Attack3", "judge-spin", 0, 2.2f, strike: 0, seconds: 0.8f);
         judge.Warn("Attack3", "judge-stamp", 5.3f, 0, strike: 1);
         hand.Holding(judge.Warn("BayDap", "judge-seal", 0, 0, 9).Entity);
-        judge.StrikesAbove("Attack3", "judge-blot", strike: 0, force: 1.5f);
-        judge.StrikesAbove("Combo1", "judge-blot", strike: 3, force: 1.5f);
-        judge.StrikesAbove("Skill4", "judge-blot", force: 1.5f);
+        judge.StrikesAbove("Attack3", "judge-blot", strike: 0);
+        judge.StrikesAbove("Combo1", "judge-blot", strike: 3);
+        judge.StrikesAbove("Skill4", "judge-blot");
+        judge.StrikesAbove("Ceberus", "judge-blot");
         var crossing = judge.Warn("Ceberus", "barks-fire", 0, 1, 24);
         judge.ceberusHadesWeapon.Entity.Holding(crossing.Entity);
         return root;

@@ -30,21 +30,21 @@ internal static class Snip
     {
         var tailor = new Enemy_BossCamDao
         {
-            healthBase = 1000, damageBase = 12, attackDistance = 8,
+            healthBase = 1000, damageBase = 13, attackDistance = 8,
             // He has turned before his scissors open.
             Combo1 = { seconds = 3.3f, reach = 9, dash = (9, 0.3f), dashSmall = (6, 0.2f), stopsAtHero = true, turnsAtDash = false },
             // The three gusts throw him back.
             Combo2 = { seconds = 3.4f, reach = 10, dash = (9, 0.3f), dashSmall = (-8, 0.2f), stopsAtHero = true },
             Skill1 = { seconds = 4 }, Skill2 = { seconds = 2.8f },
             // An off-cut flies point first, as far as the arena is wide.
-            projectileGio = BossKit.Running("tailor-blade", 13, 1.6f, 1.8f, 0.8f, middle: 0).Weighing(0.6f),
+            projectileGio = BossKit.Running("tailor-blade", 13, 1.6f, 1.8f, 0.8f, middle: 0).Weighing(0.39f),
             bossDaoClone = Doubles.Build("tailor-doll", "tailor-fold", "page", "boss-dash").Weighing(0.8f),
-            explosionSkill = BossKit.Rising("tailor-burst", 3.2f, 3, "explosion-small", warned: 0.7f, stays: 0.25f).Weighing(1.4f), timePerExplosion = 0.35f,
+            explosionSkill = BossKit.Rising("tailor-burst", 3.2f, 3, "explosion-small", warned: 0.7f, stays: 0.25f).Weighing(1.18f), timePerExplosion = 0.35f,
             firstPairForce = 0.5f, anglesCombo2Right = WideCuts, anglesCombo2Left = WideCuts,
         };
         var root = BossKit.Build(tailor, "paper-tailor", Moves, Width, Height);
         tailor.comboSlashRight = tailor.comboSlashLeft =
-            tailor.Blade("tailor-slash", Cut, 1.9f, 3.2f, 3.4f, 0.2f, 1.2f).Weighing(0.8f).Need<EnemyColliderDamage>();
+            tailor.Blade("tailor-slash", Cut, 1.9f, 3.2f, 3.4f, 0.2f, 1.2f).Need<EnemyColliderDamage>();
         tailor.GunHead = tailor.GunHead2 = tailor.Ahead(5.4f, 1.3f);
         tailor.summonExplosionPoint = tailor.Ahead(3, 0);
 
@@ -57,10 +57,10 @@ internal static class Snip
         }
         foreach (var slant in (ReadOnlySpan<float>)[15, -15])
             tailor.Warn("Combo2", "tailor-blade", 5.4f, 1.3f, 9, strike: 2).LocalAngles = new Vector3(0, 0, slant);
-        tailor.StrikesAbove("Combo1", "tailor-burst", strike: 1);
-        tailor.StrikesAbove("Combo2", "tailor-burst", strike: 3);
-        tailor.StrikesAbove("Skill1", "tailor-burst");
-        tailor.StrikesAbove("Skill2", "tailor-burst");
+        tailor.StrikesAbove("Combo1", "tailor-burst", strike: 1, force: 1.18f);
+        tailor.StrikesAbove("Combo2", "tailor-burst", strike: 3, force: 1.18f);
+        tailor.StrikesAbove("Skill1", "tailor-burst", force: 1.18f);
+        tailor.StrikesAbove("Skill2", "tailor-burst", force: 1.18f);
         return root;
     }
 }

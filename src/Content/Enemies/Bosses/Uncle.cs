@@ -17,7 +17,7 @@ internal static class Uncle
     {
         var toad = new Enemy_BossCamChuy
         {
-            healthBase = 1100, damageBase = 17, cutForce = 1.45f, attackRange = Reach, meleeSkillRange = 5,
+            healthBase = 1100, damageBase = 15.3f, cutForce = 1.1f, attackRange = Reach, meleeSkillRange = 5,
             Combo2 = { seconds = 2.7f, dash = (7, 0.35f), dashSmall = (5, 0.2f), stopsAtHero = true },
             Combo3 = { seconds = 2.2f, dash = (6, 0.35f), stopsAtHero = true },
             // Before his last blow he has turned a moment ago.
@@ -25,7 +25,7 @@ internal static class Uncle
             Combo5 = { seconds = 2.5f }, Leap = { seconds = 2.5f, dash = (14, 0.58f), stopsAtHero = true },
             angles = Turned, anglesLeft = Turned,
             skillList = [CamChuySkill.Combo2, CamChuySkill.Combo3, CamChuySkill.Combo4, CamChuySkill.Combo5],
-            combo3ColliderSpike = BossKit.Rising("toad-spike", 2, 2.1f, "spikes", warned: 0.45f).Weighing(1.2f),
+            combo3ColliderSpike = BossKit.Rising("toad-spike", 2, 2.1f, "spikes", warned: 0.45f).Weighing(1.1f),
             spikeDenVFX = BossKit.Rising("toad-field", 5.2f, 1.3f, "spikes"),
             rockVfx = Rocks(),
         };
@@ -47,12 +47,14 @@ internal static class Uncle
             toad.Warn("Combo4", "judge-wave", -0.1f, 1.8f, 4, strike: strike, lunge: toad.Combo4.dash);
         toad.Warn("Combo5", "toad-quake", 0.2f, 1.2f, 2.6f);
         toad.Warn("Jump", "toad-quake", 0.5f, 1, Reach, leaps: true, seconds: 1.1f);
+        toad.StrikesAbove("Combo2", "toad-spin");
         toad.StrikesAbove("Combo3", "toad-spin");
+        toad.StrikesAbove("Combo4", "toad-spin", strike: 3);
         toad.StrikesAbove("Combo5", "toad-spin");
         return root;
     }
 
-    private static Entity Slash(Enemy_BossCamChuy toad) => toad.Blade("toad-slash", 1.4f, 1.7f, 3.6f, 3.2f, 0.18f, 0.5f).Weighing(0.8f);
+    private static Entity Slash(Enemy_BossCamChuy toad) => toad.Blade("toad-slash", 1.4f, 1.7f, 3.6f, 3.2f, 0.18f, 0.5f).Weighing(0.9f);
 
     /// <summary>Mud; it only looks dangerous.</summary>
     private static Entity Rocks() => new Entity("rocks").With(new AutoPooling { ExistTime = 0.8f }).Holding(ThingKit.Place("rising").With(EffectPrefabs.Burst(ParticleLooks.Stones, 10)));

@@ -14,14 +14,14 @@ internal static class Usher
     {
         var usher = new Enemy_LichTeleport
         {
-            healthBase = 1050, damageBase = 14, attackRange = 16,
+            healthBase = 1050, damageBase = 13.2f, attackRange = 16,
             skillList =
             [
                 Enemy_LichTeleport.BossTeleportSkill.Dash, Enemy_LichTeleport.BossTeleportSkill.GoiSpike,
                 Enemy_LichTeleport.BossTeleportSkill.GoiChain, Enemy_LichTeleport.BossTeleportSkill.Teleport,
             ],
             chuiXuongTime = 0.88f, chuiLenTime = 2, Glide = { dash = (16, 0.5f) }, GoiSpike = { seconds = 2.4f }, GoiChain = { seconds = 2.8f },
-            noDocDoVFX = BossKit.Rising("usher-blast", 2.8f, 2.8f, "explosion-green", warned: 0, stays: 0.3f).Weighing(1.5f).Lifted(-0.5f),
+            noDocDoVFX = BossKit.Rising("usher-blast", 2.8f, 2.8f, "explosion-green", warned: 0, stays: 0.3f).Weighing(1.1f).Lifted(-0.5f),
             spikeDoc = BossKit.Rising("usher-hooks", 2.5f, 2.6f, "spikes").Lifted(1.3f),
             bossClone = Doubles.Build("usher-shade", "usher-trapdoor", "rise", "boss-dash"),
             deadMaterial = new Material { Name = "gone out" },
@@ -30,7 +30,7 @@ internal static class Usher
         };
         var root = BossKit.Build(usher, "last-usher", Moves, Width, Height);
         usher.LetTalk("last-usher", "lich", 292, "LastUsher", seatedHeight: 6.5f);
-        usher.Glide.box = usher.Blade("usher-dash", 1.6f, 1.2f, 3.4f, 1.4f, 0).Weighing(0.7f);
+        usher.Glide.box = usher.Blade("usher-dash", 1.6f, 1.2f, 3.4f, 1.4f, 0).Weighing(0.8f);
         // He glides over it: what strikes is the hook in front of him.
         var wake = usher.Glide.box.Child(0).Need<SpriteRenderer>();
         wake.Order = WorldOrder.Enemies - 1;

@@ -16,15 +16,15 @@ internal static class Weathercock
     {
         var cock = new Enemy_BossZeus
         {
-            healthBase = 610, damageBase = 14.5f, attackDistance = 25, skillRange = 14,
+            healthBase = 610, damageBase = 12.9f, attackDistance = 25, skillRange = 14,
             LightningDash = { seconds = 2.1f, dash = (22, 0.5f), stopsAtHero = true },
             LightningXoay = { seconds = 2.85f, reach = 5, dash = (4, 0.5f), stopsAtHero = true },
             LightingShock = { seconds = 2.2f }, LightningBackslash = { seconds = 1.4f, dash = (4, 0.35f), stopsAtHero = true }, FieryExplosion = { seconds = 2.6f },
             GoiSet3Lan = { seconds = 2.8f }, LightningExplosion = { seconds = 2.4f }, LightningThunderBlade = { seconds = 2.1f }, TuLac = { seconds = 4 },
-            slashLighting = BossKit.Running("cock-wave", 9, 1, 1.2f, 1.7f, -0.1f, LowWave).Weighing(0.7f),
-            thunderBladeVfx = BossKit.Shot(new SpamDanZeus { speed = 15, force = 0.8f }, "cock-vane", 1),
-            explosionVFX = BossKit.Shot(new SpamDanMuiTen { speed = 9, lifeSeconds = 1.6f, force = 0.6f }, "cock-bolt", 0.8f),
-            lightingStrike = BossKit.Rising("cock-strike", 1.6f, 8.6f, "lightning-strike", warned: 0.8f, stays: 0.2f).Weighing(1.5f).Lifted(Strike),
+            slashLighting = BossKit.Running("cock-wave", 9, 1, 1.2f, 1.7f, -0.1f, LowWave).Weighing(0.8f),
+            thunderBladeVfx = BossKit.Shot(new SpamDanZeus { speed = 15, force = 0.9f }, "cock-vane", 1),
+            explosionVFX = BossKit.Shot(new SpamDanMuiTen { speed = 9, lifeSeconds = 1.6f, force = 0.18f }, "cock-bolt", 0.8f),
+            lightingStrike = BossKit.Rising("cock-strike", 1.6f, 8.6f, "lightning-strike", warned: 0.8f, stays: 0.2f).Weighing(1.1f).Lifted(Strike),
             fieryExplosion = BossKit.Rising("cock-blaze", 2.8f, 2.6f, "fire-wave", stays: 0.3f), distanceNo = 4.5f, tongDanExplosion = 4,
             vang = Gold(),
         };
@@ -37,12 +37,12 @@ internal static class Weathercock
         cock.dashLighting = cock.Trace("cock-trail", 0.4f, 1.1f);
         cock.dashLighting.Need<EnemyColliderDamage>().activeFalseTime = cock.LightningDash.dash.Seconds;
         cock.spinXoayVang = cock.Blade("cock-spin", 0, 1.2f, 4.4f, 2, 0.6f);
-        cock.explosionZoneVFX = cock.Blade("cock-zone", 0, 2.2f, 3.8f, 3.8f, 0.3f);
+        cock.explosionZoneVFX = cock.Blade("cock-zone", 0, 2.2f, 3.8f, 3.8f, 0.3f).Weighing(0.2f);
         cock.handLightExplosion = cock.Trace("cock-flash", 2.3f, 6.6f);
 
         cock.Warn("Skill2", "cock-trail", 0.5f, 1, 13, "EnableCollider");
         // All that he whirls through.
-        cock.Warn("Skill3", "cock-wave", -2.2f, 1.6f, 4.4f + cock.LightningXoay.dash.Speed * cock.LightningXoay.dash.Seconds, seconds: 0.8f);
+        cock.Warn("Skill3", "cock-wave", -2.2f, 1.6f, 4.4f + cock.LightningXoay.dash.Speed * cock.LightningXoay.dash.Seconds, seconds: 1);
         cock.Warn("Skill4", "cock-wave", -0.5f, 1, 10).Scale = new Vector3(1, LowWave, 1);
         cock.summonPoint = Hand(cock);
         cock.Warn("Skill6", "cock-zone", 0, 2.2f);

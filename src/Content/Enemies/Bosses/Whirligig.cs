@@ -16,7 +16,7 @@ internal static class Whirligig
     {
         var lady = new Enemy_EliteXoay
         {
-            healthBase = 890, damageBase = 15, cutForce = 1.1f, attackDistance = 18, meleeRange = 4, dashSpeed = 11, skillDashSpeed = 20,
+            healthBase = 890, damageBase = 16.8f, attackDistance = 18, meleeRange = 4, dashSpeed = 11, skillDashSpeed = 20,
             ComboChem = { seconds = 2.4f, dashSmall = (0, 0.15f) }, XoayKiem = { seconds = 2.3f, dash = (0, 0.55f) },
             Sprint = { seconds = 2.5f, dash = (0, 0.25f) }, KiemBoomeRang = { seconds = 2.4f }, DashChem = { dash = (0, 0.55f) },
             xoayKiemRaidus = Spin, dashSkillRadius = 0.85f, kiemBoomerangPrefab = Parasol(),
@@ -35,8 +35,8 @@ internal static class Whirligig
         lady.Warn("Dash", "whirl-cut", 0, 1.3f, 16, "Dash", 0);
         lady.Warn("Boomerang", "whirl-parasol", 2.4f, 1.3f, 9);
         lady.Warn("Attack", "whirl-cut", 0, 1, 4);
-        lady.StrikesAbove("Attack", "whirl-parasol", strike: 2, force: 1.5f);
-        lady.StrikesAbove("Boomerang", "whirl-parasol", force: 1.5f);
+        lady.StrikesAbove("Attack", "whirl-parasol", strike: 2);
+        lady.StrikesAbove("Boomerang", "whirl-parasol");
         return root;
     }
 

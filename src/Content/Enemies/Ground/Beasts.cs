@@ -27,7 +27,7 @@ internal static class Beasts
         ["mask-pup"] = () => Dog(
             new Enemy_DemonDog
             {
-                isDogBoss = true, healthBase = 20, damageBase = 2.5f, speed = 2, speedCharge = 6, crouchSeconds = 0.6f, dashSpeed = 14, lavaNo = EnemyKit.Thing("blast"),
+                isDogBoss = true, healthBase = 20, damageBase = 4, speed = 2, speedCharge = 6, crouchSeconds = 0.6f, dashSpeed = 14, lavaNo = EnemyKit.Thing("blast"),
             }, "mask-pup", 1.3f, 1.2f),
 
         ["toad"] = () => EnemyKit.Ground(

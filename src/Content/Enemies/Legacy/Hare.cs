@@ -14,10 +14,10 @@ internal static class Hare
     {
         var hare = new Boss2
         {
-            healthBase = 550, damageBase = 23, hp = 620, BvTime = 1, slashHits = 10, aims = true,
+            healthBase = 880, damageBase = 26, hp = 620, BvTime = 1, slashHits = 10, aims = true,
             Shot = { seconds = 1.8f, reach = 14 }, Rain = { seconds = 2.7f }, Lob = { seconds = 1.8f },
             Hop = { seconds = 0.9f, dash = (-11, 0.4f) }, Leap = { seconds = 1.8f, dash = (-24, 0.4f) },
-            muiTen = Arrow(), muiTenLenCao = Arrow(), CollRoiXuong = Cloudful().Weighing(1.4f), MuaTenCoolDown = 0.02f,
+            muiTen = Arrow(), muiTenLenCao = Arrow(), CollRoiXuong = Cloudful().Weighing(1.25f), MuaTenCoolDown = 0.02f,
             LuuNo = LegacyKit.Bomb(new Boss2BomXanh { timeExplor = 1.5f, isMild = true }, "hare-cake", spins: true),
             LuuNo2 = LegacyKit.Bomb(new Boss2BomXanh { ExplorRadius = 2, timeExplor = 1.2f, isMild = true }, "hare-dumpling", spins: true), lucLuuNo = 9, lucLuuNo2 = 2,
         };
@@ -27,9 +27,9 @@ internal static class Hare
         (hare.DirNemNo, hare.DirNemNo2) = (hare.Ahead(2.2f, 4.7f), hare.Ahead(0, 2));
         hare.BVPaticle = hare.Ward("Attack1");
         hare.GunHead = hare.Warn("Attack0", "hare-arrow", 2.4f, Bow, 14);
-        hare.StrikesAbove("Attack0", "hare-cake");
-        hare.StrikesAbove("Attack2", "hare-cake");
-        hare.StrikesAbove("Attack4", "hare-cake", "Dash");
+        hare.StrikesAbove("Attack0", "hare-cake", force: 1.25f);
+        hare.StrikesAbove("Attack2", "hare-cake", force: 1.25f);
+        hare.StrikesAbove("Attack4", "hare-cake", "Dash", force: 1.25f);
         return root;
     }
 

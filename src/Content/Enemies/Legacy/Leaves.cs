@@ -7,8 +7,6 @@ internal static class Leaves
     private const float Height = 5.4f;
     private const float Reach = 3;
     private const float Downwards = -24;
-    /// <summary>How heavily they strike whoever hangs over their heads: he is reached seldom.</summary>
-    private const float Upwards = 2.4f;
 
     private static readonly AnimatorController Moves =
         BossKit.Moves("leaf", "Attack0", "Attack1", "Attack2", "Attack3", "BoKhien")
@@ -16,13 +14,13 @@ internal static class Leaves
 
     /// <summary>He ploughs: leap the gate when it comes.</summary>
     public static Entity BuildLeft() =>
-        Build(new Boss3 { healthBase = 550, damageBase = 14, hp = 450, PhunLuaCooldown = 14 }, "gate-left", "I was never locked.");
+        Build(new Boss3 { healthBase = 880, damageBase = 24, hp = 560, PhunLuaCooldown = 14 }, "gate-left", "I was never locked.");
 
     /// <summary>He has half the ground, and burns all that he looks at: be behind him before that.</summary>
     public static Entity BuildRight()
     {
         const float flameSeconds = 2.7f;
-        var leaf = new Boss4 { healthBase = 550, damageBase = 14, hp = 520, LenKhienCooldown = 26, DayKhienTime = 1.8f, PhunLuaCooldown = 7 };
+        var leaf = new Boss4 { healthBase = 880, damageBase = 20, hp = 700, LenKhienCooldown = 26, DayKhienTime = 1.8f, PhunLuaCooldown = 7 };
         var root = Build(leaf, "gate-right", "I was never locked, either.");
         leaf.Flame.seconds = flameSeconds;
         return root;
@@ -51,7 +49,7 @@ internal static class Leaves
         leaf.patrolRank = 12;
         leaf.LetSpeak("ogre");
         leaf.Butt.box = leaf.Trace("gate-slash", 2.4f, 1.8f);
-        leaf.gate = leaf.HitBox(1.4f, 1.1f, 2.2f, 2.2f).Entity.Weighing(1.6f);
+        leaf.gate = leaf.HitBox(1.4f, 1.1f, 2.2f, 2.2f).Entity;
         leaf.luaSat1 = leaf.HitBox(2.3f, 1.6f, 4.4f, 2.8f).Entity;
         leaf.luaSat2 = leaf.HitBox(5.6f, 1.2f, 2.4f, 2.4f).Entity;
         leaf.luaphun = Hang(leaf, BossKit.Picture("gate-flame"), 1.9f, 3.4f, Downwards);
@@ -67,10 +65,10 @@ internal static class Leaves
         leaf.Warn("Attack2", "general-cut", 0.3f, 1.1f, 10, "CayDuong", seconds: 0.9f);
         leaf.Warn("Attack3", "gate-flame", 0, 1.4f, 7, seconds: 1.2f);
         leaf.WarnWayBack("general-cut", 1.1f, 10, leaf.turnSeconds);
-        leaf.StrikesAbove("Attack0", "gate-bomb", force: Upwards);
-        leaf.StrikesAbove("Attack1", "gate-bomb", force: Upwards);
-        leaf.StrikesAbove("Attack2", "gate-bomb", "CayDuong", force: Upwards);
-        leaf.StrikesAbove("Attack3", "gate-bomb", force: Upwards);
+        leaf.StrikesAbove("Attack0", "gate-bomb");
+        leaf.StrikesAbove("Attack1", "gate-bomb");
+        leaf.StrikesAbove("Attack2", "gate-bomb", "CayDuong");
+        leaf.StrikesAbove("Attack3", "gate-bomb");
         return root;
     }
 

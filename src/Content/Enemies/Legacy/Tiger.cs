@@ -15,8 +15,9 @@ internal static class Tiger
     {
         var tiger = new Boss1
         {
-            healthBase = 550, damageBase = 27, hp = 485, slashHits = 5, spinSoundDelay = 0.93f,
-            Slash = { seconds = 1.95f, reach = 4 }, Pounce = { seconds = 3.7f, reach = 10, dash = (20, 0.6f) }, Spin = { seconds = 2.65f, dash = (-16, 0.35f) },
+            // Half of what a newcomer has.
+            healthBase = 880, damageBase = 22.9f, hp = 600, slashHits = 4, spinSoundDelay = 0.93f,
+            Slash = { seconds = 1.85f, reach = 4, times = 2 }, Pounce = { seconds = 3.7f, reach = 10, dash = (20, 0.6f) }, Spin = { seconds = 2.65f, dash = (-16, 0.35f) },
             ClipKiemCamDat = AudioClip.Takes("sword-plant"), ClipKiemXoay = AudioClip.Get("sword-spin"),
         };
         var root = LegacyKit.Build(tiger, "tiger-captain", Moves, Width, Height);
@@ -27,7 +28,7 @@ internal static class Tiger
         tiger.kickBox = foot.Entity.Holding(BossKit.Picture("tiger-kick"));
         tiger.meleePos = foot.Transform;
         var blade = tiger.HitBox(0, Spin, new CircleCollider { Radius = Spin }, 0.35f);
-        (blade.force, blade.cause) = (1.3f, "Xien");
+        blade.cause = "Xien";
         tiger.spinBox = blade.Entity.Holding(Cut(1), Cut(-1));
         tiger.BVPaticle = tiger.Ward("Attack1");
 
@@ -35,7 +36,6 @@ internal static class Tiger
         tiger.Warn("Attack1", "tiger-kick", Foot, 1, 12.5f, "Dash", seconds: 0.7f);
         // The same circle as that of a bomb.
         tiger.Warn("Attack2", "bomb", 0, Spin, seconds: 1.2f).Scale = new Vector3(2 * Spin / MarkAcross);
-        tiger.StrikesAbove("Attack2", "tiger-slash");
         return root;
     }
 
