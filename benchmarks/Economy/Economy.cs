@@ -24,9 +24,10 @@ internal static class Economy
         Clock.Source = () => _now;
         SceneLoader.Register(Menu, () =>
         {
-            Scene.Add(new Entity("Save").With(new CloudSaving { isInit = true }));
-            CloudSaving.CheckWeekAndDailyReset();
-            CloudSaving.SetString(CloudSaving.LAST_LOG_IN, GameTime.ToSaveString(GameTime.Now));
+            var save = new CloudSaving { isInit = true };
+            Scene.Add(new Entity("Save").With(save));
+            save.LoadGameProgress();
+            Scene.Add(new Entity("Account").With(new FirebaseAuthController { CurrentUserId = "player-1" }, new InGameMailManager()));
             SelectScene.Build();
         });
         if (words is ["fit"])

@@ -88,5 +88,7 @@ internal sealed class EconomyPlayer(Habits habits)
         _done = Math.Max(_done, stage);
         CloudSaving.SetInt(CloudSaving.STAGE_PROGRESS, _done);
         CloudSaving.SetInt(CloudSaving.CHAPTER_PROGRESS, _done / 15);
+        CloudSaving.SaveLevel(stage - 1, 0);
+        InGameMailManager.Instance!.DeliverLetters();
     }
 }

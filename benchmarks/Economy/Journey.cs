@@ -12,7 +12,7 @@ internal static class Journey
     public const int Kills = 10;
 
     // What is found on the way; the big coins are mostly in jars.
-    private const int SmallCoins = 50, BigCoins = 8, Gems = 3;
+    private const int SmallCoins = 30, BigCoins = 6, Gems = 3;
     private const float ShareWhenLost = 0.6f;
     /// <summary>How many of the hidden props, or of the gems in their places, somebody finds.</summary>
     private const float ShareOfHidden = 0.5f;
