@@ -98,7 +98,8 @@ public sealed class MailboxTests : ContentTests
         }
 
         var letter = Assert.Single(InGameMailManager.Instance!.Mails);
-        Assert.Equal((100, true, true), (CharacterStats.Instance.playerGold, letter.IsRead, letter.IsClaimed));
+        var ticket = Assert.Single(InventoryManager.Instance.itemList);
+        Assert.Equal((ITEM_TYPE.Select_Armor_Rare, true, true), (ticket.type, letter.IsRead, letter.IsClaimed));
 
         // What nobody can take out does not call for the player for ever.
         Online.Database.Set("user_mails/player-1/2", new JsonObject { ["reward_item"] = "EXP", ["reward_amount"] = 5, ["is_read"] = true });
@@ -120,7 +121,7 @@ public sealed class MailboxTests : ContentTests
         game.Host.Advance(1);
         InGameMailManager.Instance.ClaimReward(InGameMailManager.Instance.Mails[^1]);
         game.Host.Advance(1);
-        Assert.Equal(100, InventoryManager.Instance.itemList.Count);
+        Assert.Equal(100, InventoryManager.Instance.itemList.Count(item => !item.IsTicket));
         Assert.Equal(0, Log.ErrorCount);
     }
 
