@@ -1,6 +1,9 @@
 namespace Duskfable.Content;
 
-/// <summary>What the steady player has when he comes to a stage, as "economy fit" prints it: copy the numbers here after a change of gear or prices.</summary>
+/// <summary>
+/// What the steady player has when he comes to a stage. After a change of gear or prices, "road steady" tells whether that still holds;
+/// "economy fit" prints new numbers, which are a tenth higher, because there he plays more before each stage.
+/// </summary>
 public static class SteadyHero
 {
     private static readonly Curve Attack = Curve.Straight(
