@@ -246,7 +246,7 @@ def row():
     """A house with soup for twelve, and nobody home. The last row is a dead end, and nobody stirs until the key is taken: then it strikes twelve."""
     s = Segment("b17-4-row", 168, 38, ICE)
     s.ground((0, 14), (42, 14), (42, 5), (86, 5), (86, 14), (168, 14))
-    s.block(46, 13, 40, 1)
+    s.block(45, 13, 41, 1)
     s.put("frost/hut", 13, 14)
     s.foe("bone-swordsman", 19.4, 14, hpThayDoi=0.5)
     s.put("jar", 11.4, 14)

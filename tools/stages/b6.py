@@ -237,6 +237,7 @@ def traveller():
     s.put("indoors-road/dummies", 65, SHELF, layer="Scenery", Colour=TINT)
     s.foe("shield-bearer", 27.6, 10, hpThayDoi=0.5)
     s.foe("knifer", 63.4, 10, hpThayDoi=0.6)
+    s.foe("soldier", 104, ROAD, hpThayDoi=0.6)
     s.grass(64)
     return s
 
