@@ -230,8 +230,9 @@ def uphill():
         s.arc("coin", x + 5, x + 19, y + 4.4, 0.4, 5)
         fire(s, x + 37, y + 5, 0.8)
         s.put("pickups/health", x + 33, y + 6.4)
+        s.put("pickups/health", x + 28, y + 6.4)
         s.put("checkpoint", x + 35, y + 5)
-        s.foe("bone-swordsman", x + 37.6, y + 5, hpThayDoi=0.6, holdsPlace=True, tamNhinRange=5.0)  # he warms his hands
+        s.foe("bone-swordsman", x + 37.6, y + 5, hpThayDoi=0.3, holdsPlace=True, tamNhinRange=5.0)  # he warms his hands
         s.lantern(x + 39.4, y + 5)
         x, y = x + 40, y + 5
     s.ground(*line, (100, 30))
@@ -240,6 +241,7 @@ def uphill():
     s.foe("bat", 66, 32.6, hpThayDoi=0.6)
     s.foe("sleeper", 74.7, 27.2, hpThayDoi=0.5, spawnDistance=9.0)  # the second hole is taken
     s.foe("bone-swordsman", 8, 20, hpThayDoi=0.5)
+    s.put("pickups/health", 5.6, 21.4)
     s.lantern(4, 20)
     snow(s, ("drift-1", 7, 20), ("cedar-2", 1.6, 20), ("cedar-3", 94, 30), ("sled", 96, 30))
     s.grass(204)
