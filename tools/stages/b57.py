@@ -36,7 +36,7 @@ def gallery():
     s.foe("archer", 70, BEAM, hpThayDoi=0.6)
     s.put("checkpoint", 75.4, BEAM)
     s.passage("doors/gate", 78, BEAM)
-    s.fight(80, BEAM, 30, "soldier soldier archer+plain", "knifer soldier archer+plain")
+    s.fight(80, BEAM, 30, "soldier soldier archer+plain", "knifer+plain soldier archer+plain")
     s.passage("doors/slab", 108.2, BEAM)
     s.area("plank", 86, BEAM + 4, 5, 0.5)
     s.area("plank", 99, BEAM + 4, 5, 0.5)
@@ -89,6 +89,7 @@ def nothing():
     s.foe("archer", 43.6, BEAM + 0.4, hpThayDoi=0.5, holdsPlace=True)
     s.put("scroll", 42.4, BEAM + 4.4)
     s.put("hooks/rope", 44.6, BEAM + 0.4)
+    s.area("plank", 53, BEAM - 0.5, 4, 0.5)  # for whoever turns round as it lets go
     s.arc("coin", 16, 24, BEAM + 3.4, -1, 4)
     s.arc("coin", 47, 55, BEAM + 3.8, -1, 4)
     s.put("pickups/health", 62, BEAM + 1.4)

@@ -62,7 +62,8 @@ def house():
         target=Ref(s.hidden("people/vinh", 70, 8, QId=456, actorId="VinhAtTheEnd", triggerCooldown=3.0)),
         defaultActive=False,
     )  # if he has had his pause
-    s.put("pickups/health", 66, 9.4)
+    s.put("checkpoint", 18.4, 8)
+    s.put("pickups/health", 34.6, 9.4)
     s.put("checkpoint", 78, 8)
     s.trail(49, 9.4, 5)
     s.trail(5, 7.9, 4)
