@@ -9,6 +9,9 @@ internal sealed class MenuBytes : Benchmark
 
     public override double Measure() => MenuScreens.Worst(Limit, (host, open, _) =>
     {
+        // Whoever shows seconds writes a new text with each of them; how many pass here depends on the machine.
+        var now = Clock.Now;
+        Clock.Source = () => now;
         open();
         host.Step(Frames);
         return Enumerable.Range(0, Rounds).Min(_ =>
