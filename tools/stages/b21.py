@@ -138,32 +138,31 @@ def shop():
 
 
 def cellar():
-    """Down the stairs, among dried herbs. Granny Hundredfoot begins with worms, one from each side, and watches."""
-    s = Segment("b21-3-cellar", 112, 40, ICE)
-    s.ground((0, YARD), (10, YARD), (10, YARD - 2.8), (18, YARD - 2.8), (18, YARD - 5.6), (26, YARD - 5.6), (26, CELLAR), (112, CELLAR))
+    """Down the stairs, among dried herbs. Granny Hundredfoot begins with worms, one from each side, and watches. Of her remedies two do cure: each comes to light in its time."""
+    s = Segment("b21-3-cellar", 116, 40, ICE)
+    s.ground((0, YARD), (10, YARD), (10, YARD - 2.8), (18, YARD - 2.8), (18, YARD - 5.6), (26, YARD - 5.6), (26, CELLAR), (116, CELLAR))
     s.area("roadside/cave", 9, CELLAR, 28, 27 - CELLAR, tint="#7FA078")
-    for x, floor, width in ((10, YARD - 2.8, 8), (18, YARD - 5.6, 8), (26, CELLAR, 70)):
+    for x, floor, width in ((10, YARD - 2.8, 8), (18, YARD - 5.6, 8), (26, CELLAR, 74)):
         s.area("frost/indoors", x, floor, width, 27 - floor)
-    s.roof(40, (9, 27), (37, 25.6), (37, 27), (71, 27), (71, 24.4), (96, 24.4))
+    s.roof(40, (9, 27), (37, 25.6), (37, 27), (75, 27), (75, 24.4), (100, 24.4))
     for x, y in ((16, 24), (23.4, 22), (30, 20.6)):
         s.foe("bat", x, y, hpThayDoi=0.6)
     s.foe("toad", 33, CELLAR, hpThayDoi=0.7)
     s.put("jar", 14, YARD - 2.8)
     s.put("jar", 22, YARD - 5.6)
-    s.boss("hundredfoot", 41, CELLAR, width=28, gate=15)
-    s.area("views/herb-cellar", 42.3, CELLAR, 28, 14)
-    s.put("pickups/health", 46, CELLAR + 1.4)
-    s.put("pickups/health", 66, CELLAR + 1.4)
-    s.put("jar", 78, CELLAR)
-    s.put("jar", 79.1, CELLAR)
-    s.arc("coin", 74, 83, CELLAR + 1.4, 1.4, 7)
-    s.put("big-coin", 94, CELLAR + 1.6)
+    s.boss("hundredfoot", 41, CELLAR, width=32, gate=15)
+    s.area("views/herb-cellar", 42.3, CELLAR, 32, 14)
+    s.cheers(44, CELLAR, 51, 66)
+    s.put("jar", 82, CELLAR)
+    s.put("jar", 83.1, CELLAR)
+    s.arc("coin", 78, 87, CELLAR + 1.4, 1.4, 7)
+    s.put("big-coin", 98, CELLAR + 1.6)
     s.lantern(5, YARD)
     s.lantern(28, CELLAR)
     s.lantern(38.4, CELLAR)
-    s.lantern(74, CELLAR)
-    s.lantern(90, CELLAR, mirrored=True)
-    herbs(s, ("roots", 12, 26.8), ("roots", 19, 26.4), ("roots", 26, 26), ("roots", 33, 25.7), ("herb-rack", 81, CELLAR))
+    s.lantern(78, CELLAR)
+    s.lantern(94, CELLAR, mirrored=True)
+    herbs(s, ("roots", 12, 26.8), ("roots", 19, 26.4), ("roots", 26, 26), ("roots", 33, 25.7), ("herb-rack", 85, CELLAR))
     s.stand(("shelves", 30.6, CELLAR), folder="indoors-road")
     snow(s, ("cedar-1", 2, YARD))
     s.grass(213)

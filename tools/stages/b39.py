@@ -128,6 +128,7 @@ def square():
     s.stand(("offerings", 5, 12), folder=DAY)
     s.put("pickups/health", 3.6, 13.4)
     s.put("pickups/health", 8, 13.4)
+    s.put("pickups/health", 10.2, 13.4)
     s.boss("drum-ogre", 12, 12, width=34, gate=14)
     s.area("views/festival-square", 13.3, 12, 34, 14)
     s.cheers(15, 12, 24, 37)

@@ -76,11 +76,14 @@ internal sealed partial class Pilot
         if (way != 0 || leaps || !Hero.IsGrounded || Math.Min(safe, _windUp) < ForACut)
             Walk(way);
         // Whoever stands in its middle strikes it either way, and would only tread on the spot.
-        else if (Hero.PlayerLooksRight == side > 0 || MathF.Abs(across) < HalfBody)
+        else if (Hero.PlayerLooksRight == side > 0 || MathF.Abs(across) < Math.Min(HalfBody, goal.Size.X / 4))
         {
             Walk(0);
             Tap(Keys.S);
         }
+        else if (boss.isTuSkillChung)
+            // What feeds a charge must fall, also where it hangs among thorns: he makes room for the step that turns him.
+            Walk(Array.Find([side, -side], to => Safe(boss, to, leaps: false, Tick) >= ForACut));
         else
             Walk(Safe(boss, side, leaps: false) > ATurn ? side : 0);
 
@@ -115,8 +118,8 @@ internal sealed partial class Pilot
         static bool IsNear(Component thing) => Vector2.Distance(thing.Transform.Position.Flat(), Place) < atHand;
     }
 
-    /// <summary>Seconds until something strikes him on that way, as far as he thinks; the longer he would stay in it, the less.</summary>
-    private float Safe(ArenaBoss boss, int way, bool leaps)
+    /// <summary>Seconds until something strikes him who walks that way for so long, as far as he thinks; the longer he would stay in it, the less.</summary>
+    private float Safe(ArenaBoss boss, int way, bool leaps, float walks = Ahead)
     {
         const float fromWall = 0.7f;
         var (x, feet) = (Place.X, Place.Y - Feet);
@@ -131,7 +134,8 @@ internal sealed partial class Pilot
                 first = Math.Min(first, t);
                 within += Tick;
             }
-            x = Math.Clamp(x + way * Pace * Tick, boss.boOutL.X + fromWall, boss.boOutR.X - fromWall);
+            if (t < walks)
+                x = Math.Clamp(x + way * Pace * Tick, boss.boOutL.X + fromWall, boss.boOutR.X - fromWall);
             if (arc.Flies)
                 feet = arc.Go(feet, boss.boOutL.Y);
         }

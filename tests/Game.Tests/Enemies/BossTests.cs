@@ -383,4 +383,18 @@ public sealed class BossTests : BossPlay
         Assert.False(boss.isTuSkillChung || boss.attacking);
         Assert.Equal(0, Log.ErrorCount);
     }
+
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(1)]
+    public void What_feeds_his_charge_never_hangs_in_a_wall(int side)
+    {
+        var (_, boss) = Meet("lion-cousins");
+        var wall = side < 0 ? boss.boOutL.X : boss.boOutR.X;
+        boss.Transform.Position = boss.Transform.Position with { X = wall - 2.5f * side };
+        Stand(wall - side);
+        boss.SetTuSkillBossChung();
+        boss.skillTuObjects!.Active = true;
+        Assert.InRange(Assert.Single(Scene.All<DamageTrigger>()).Transform.Position.X, boss.boOutL.X, boss.boOutR.X);
+    }
 }

@@ -13,7 +13,7 @@ internal static class Rumble
     {
         var ogre = new Enemy_BossChuy
         {
-            healthBase = 980, damageBase = 14.2f, attackDistance = 18, attackRange = Reach,
+            healthBase = 980, damageBase = 12.5f, attackDistance = 18, attackRange = Reach,
             Combo2 = { seconds = 2.9f, dash = (8, 0.35f), dashSmall = (8, 0.2f), stopsAtHero = true },
             Combo3 = { seconds = 2.2f, dash = (8, 0.35f), stopsAtHero = true }, Combo5 = { seconds = 2.8f, dash = (14, 0.35f), stopsAtHero = true },
             Skill2 = { seconds = 5 }, thienThach = Meteor(),
@@ -22,7 +22,7 @@ internal static class Rumble
         ogre.spikeBell = BossKit.AtFeet(root, BossKit.Rising("drum-spike", 1, 1.8f, "spikes").Weighing(0.75f));
         ogre.Combo2.box = ogre.Blade("drum-slash", 1.2f, 2, 2.8f, 3.8f, 0, 1.4f);
         // Low, so that one can leap over it.
-        ogre.Combo5.box = ogre.HitBox(2.2f, 1, 3, 1.6f).Entity.Weighing(1.1f);
+        ogre.Combo5.box = ogre.HitBox(2.2f, 1, 3, 1.6f).Entity;
 
         ogre.Warn("Combo2", "drum-sweep", 0, 1, Reach + 2.5f, strike: 0);
         ogre.Warn("Combo2", "drum-sweep", 0, 1, Reach + 0.5f, strike: 1);

@@ -42,9 +42,18 @@ public abstract partial class ArenaBoss
     {
         base.SetTuSkillBossChung();
         DropAttack();
-        // What feeds it hangs on the hero's side.
-        skillTuObjects!.Transform.LocalAngles = new Vector3(0, IsHeroOnLeft ? 0 : 180, 0);
+        HangCharge(left: IsHeroOnLeft);
         SkillChargeBarObject.Active = true;
+    }
+
+    /// <summary>What feeds it hangs on the hero's side; but nobody could reach it in a wall.</summary>
+    private void HangCharge(bool left)
+    {
+        var charge = skillTuObjects!;
+        charge.Transform.LocalAngles = new Vector3(0, left ? 0 : 180, 0);
+        var x = charge.GetDown<DamageTriggerManager>(withInactive: true)!.Transform.Position.X;
+        if (x <= boOutL.X || x >= boOutR.X)
+            charge.Transform.LocalAngles = new Vector3(0, left ? 180 : 0, 0);
     }
 
     public override void CallBackTuSkillBossChung()
