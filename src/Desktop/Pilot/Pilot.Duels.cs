@@ -54,6 +54,8 @@ internal sealed partial class Pilot
 
     private void Decide(ArenaBoss boss)
     {
+        if (CutsFlame())
+            return;
         var goal = Prey(boss);
         var across = goal.Centre.X - Place.X;
         var side = across < 0 ? -1 : 1;
@@ -99,7 +101,30 @@ internal sealed partial class Pilot
         }
     }
 
-    /// <summary>The boss, or his lantern while he gathers power; but first any small one at hand, and a stolen flame.</summary>
+    /// <summary>Its touch is his end, and whoever runs from it has it at his back: one cut sends a stolen flame home.</summary>
+    private bool CutsFlame()
+    {
+        const float blade = 1;
+        const float reach = 1.7f;
+        foreach (var flame in Seen.All<OrochiSoul>())
+        {
+            var way = flame.Transform.Position.Flat() - Place;
+            var side = way.X < 0 ? -1 : 1;
+            if (flame.EnemyDead || Vector2.Distance(way, new Vector2(side * blade, 0)) > reach)
+                continue;
+            if (Hero.PlayerLooksRight != side > 0)
+                Walk(side);
+            else
+            {
+                Walk(0);
+                Tap(Keys.S);
+            }
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>The boss, or his lantern while he gathers power; but first any small one at hand.</summary>
     private static Bounds Prey(ArenaBoss boss)
     {
         const float atHand = 2.4f;
@@ -107,11 +132,6 @@ internal sealed partial class Pilot
         {
             if (other != boss && other.currentHealth > 0 && (other is DamageTrigger || IsNear(other)))
                 return other.GetDown<Collider>()!.Bounds;
-        }
-        foreach (var flame in Seen.All<OrochiSoul>())
-        {
-            if (!flame.EnemyDead && IsNear(flame))
-                return flame.Need<Collider>().Bounds;
         }
         return boss.enemyCollider.Bounds;
 
