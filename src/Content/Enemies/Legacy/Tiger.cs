@@ -15,8 +15,8 @@ internal static class Tiger
     {
         var tiger = new Boss1
         {
-            // Half of what a newcomer has.
-            healthBase = 880, damageBase = 22.9f, hp = 600, slashHits = 4, spinSoundDelay = 0.93f,
+            // A blow is half of what a newcomer has. His health counts for what is thrown at him, and his hits for a blade.
+            healthBase = 1500, damageBase = 22.9f, hp = 600, slashHits = 4, spinSoundDelay = 0.93f,
             Slash = { seconds = 1.85f, reach = 4, times = 2 }, Pounce = { seconds = 3.7f, reach = 10, dash = (20, 0.6f) }, Spin = { seconds = 2.65f, dash = (-16, 0.35f) },
             ClipKiemCamDat = AudioClip.Takes("sword-plant"), ClipKiemXoay = AudioClip.Get("sword-spin"),
         };
