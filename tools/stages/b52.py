@@ -88,7 +88,8 @@ def yard():
     s.put("gem", 35.4, 5.4)
     s.put("people/trader", 78, FLOOR)
     s.put("ability-checkpoint", 101, FLOOR)
-    s.put("pickups/health", 96, FLOOR + 1.4)
+    for x in (81, 96, 104.4, 107):  # nobody meets three of them half alive
+        s.put("pickups/health", x, FLOOR + 1.4)
     s.put("jar", 84.6, FLOOR)
     s.put("jar", 85.7, FLOOR)
     s.foe("soldier", 95, FLOOR, hpThayDoi=0.4)

@@ -82,6 +82,7 @@ def wait():
     left = at + 1.3
     s.boss("night-magistrate", at, FLOOR, width=34, gate=20)
     s.area("views/night-court", left, FLOOR, 34, 14)
+    s.cheers(left + 2, FLOOR, left + 11, left + 24, left + 17)
     s.put("jar", 92, FLOOR)
     s.put("jar", 93.1, FLOOR)
     s.trail(86, FLOOR + 1.4, 4)

@@ -49,7 +49,7 @@ internal static class Cloudsplitter
         return root;
     }
 
-    private static Entity Slash(Enemy_Rajin storm) => storm.Blade("cloud-slash", 0, 0, 3, 3.6f, 0.16f, 0.8f);
+    private static Entity Slash(Enemy_Rajin storm) => storm.Blade("cloud-slash", 0, 0, 3, 3.6f, 0.16f, 0.8f).Weighing(0.8f);
 
     private static Entity Wheel(Enemy_Rajin storm, float x, float y, float across = WheelAcross)
     {

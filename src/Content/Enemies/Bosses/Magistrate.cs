@@ -39,7 +39,7 @@ internal static class Magistrate
             spikeNhieu = BossKit.Rising("judge-brushes", 5.4f, 2, "spikes", warned: 0.8f).Lifted(Deep),
             spikeAttack3 = BossKit.Rising("judge-stamp", 1.6f, 3, "stamp", warned: 0.3f).Lifted(StampDeep),
             cauRoiChongVFX = Blot(), tronDoVFX = BossKit.Shot(new SpamDanMuiTen { speed = 17, force = 0.9f }, "judge-seal", 0.4f),
-            rockBayLenVFX = Tiles(), redWaveVFX = Wave(), ceberusHadesWeapon = InkHound(),
+            rockBayLenVFX = Tiles(), redWaveVFX = Wave().Weighing(0.6f), ceberusHadesWeapon = InkHound(),
         };
         var root = BossKit.Build(judge, "night-magistrate", Moves, Width, Height);
         BossKit.AtFeet(root, judge.rockBayLenVFX);
