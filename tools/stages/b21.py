@@ -138,7 +138,7 @@ def shop():
 
 
 def cellar():
-    """Down the stairs, among dried herbs. Granny Hundredfoot begins with worms, one from each side, and watches. Of her remedies two do cure: each comes to light in its time."""
+    """Down the stairs, among dried herbs. Granny Hundredfoot begins with worms, one from each side, and watches. Of her remedies three do cure: each comes to light in its time."""
     s = Segment("b21-3-cellar", 116, 40, ICE)
     s.ground((0, YARD), (10, YARD), (10, YARD - 2.8), (18, YARD - 2.8), (18, YARD - 5.6), (26, YARD - 5.6), (26, CELLAR), (116, CELLAR))
     s.area("roadside/cave", 9, CELLAR, 28, 27 - CELLAR, tint="#7FA078")
@@ -152,7 +152,7 @@ def cellar():
     s.put("jar", 22, YARD - 5.6)
     s.boss("hundredfoot", 41, CELLAR, width=32, gate=15)
     s.area("views/herb-cellar", 42.3, CELLAR, 32, 14)
-    s.cheers(44, CELLAR, 51, 66)
+    s.cheers(44, CELLAR, 51, 66, 58)
     s.put("jar", 82, CELLAR)
     s.put("jar", 83.1, CELLAR)
     s.arc("coin", 78, 87, CELLAR + 1.4, 1.4, 7)

@@ -91,7 +91,7 @@ internal static class Granny
         var picture = BossKit.Picture("granny-thorn");
         picture.Transform.LocalPosition = new Vector3(0, Deep, 0);
         var thorns = new Entity("thorns") { Layer = GameLayers.EnemyHit }
-            .With(new EnemyColliderDamage { delay = 0.8f, attackTime = 1, force = 0.7f },
+            .With(new EnemyColliderDamage { delay = 0.8f, attackTime = 1, force = 0.6f },
                 new BoxCollider { Size = new Vector2(2, 3), Offset = new Vector2(0, 1.5f), Trigger = true })
             .Holding(BossKit.Omen("granny-thorn", 0.8f));
         return new Entity("tree").With(new CayGaiDocManager { cayDocGaiRenderer = [picture.Need<SpriteRenderer>()] }).Holding(picture, thorns);
