@@ -12,7 +12,7 @@ internal sealed class NameCard : Component
     public BossShow boss = null!;
 
     public static Entity Build(BossShow show) => Picture("card").At(Spot.TopLeft, 0, 712).With(new NameCard { boss = show }).Hidden().Holding(
-        Kit.Picture($"{Folder}/entrance/{show.Face}").At(Spot.TopLeft, 150, -206), Picture("card-edge").At(Spot.TopLeft, 0, 300),
+        Kit.Picture($"{Folder}/entrance/{show.Face}").At(Spot.TopLeft, 0, -206), Picture("card-edge").At(Spot.TopLeft, 0, 300),
         Kit.Title(show.Info.name).At(Spot.TopLeft, 660, 96), Picture("card-stroke").At(Spot.TopLeft, 660, 212),
         Kit.Words(show.Info.line, Palette.Mist, 34).At(Spot.TopLeft, 660, 244));
 
