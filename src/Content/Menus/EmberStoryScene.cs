@@ -42,7 +42,7 @@ public static class EmberStoryScene
     private static Entity Bottom()
     {
         var dark = Scenery.Country("Bottom", "ember-deep", ground: "ember").Holding(
-            Scenery.Figure("boss", 2.5f, looksLeft: true, size: 1.5f), Scenery.Piece("bosses/abbot-bell", -7, 4.4f, 6), Scenery.Piece("effects/page", -0.6f, 6.4f, 3));
+            Scenery.Figure("boss", 2.5f, looksLeft: true, size: 1.5f), Scenery.Piece("bosses/abbot-bell", -7, 3.55f, 11), Scenery.Piece("effects/page", -0.6f, 6.4f, 3));
         foreach (var x in (ReadOnlySpan<float>)[-11.5f, -9.5f, -4.5f, -3])
             dark.Holding(Scenery.Standing("people/light", x, 1.6f));
         return dark;
