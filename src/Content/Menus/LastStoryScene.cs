@@ -72,14 +72,14 @@ public static class LastStoryScene
         var street = new Entity("Blank page").Holding(
             Scenery.Sheet("capital/sky", 50, DeepNight), Scenery.Sheet("capital/layer-1", 40, DeepNight), Scenery.Sheet("capital/layer-2", 30, DeepNight),
             Scenery.Ground(Night),
-            Person("lamplighter", -2.5f, 2), Scenery.Figure(Puppet, 2.4f, looksLeft: true, size: 1.7f), Scenery.Piece("bosses/abbot-bell", -6.6f, 4.4f, 6));
+            Person("lamplighter", -2.5f, 2), Scenery.Figure(Puppet, 2.4f, looksLeft: true, size: 1.7f), Scenery.Piece("bosses/abbot-bell", -6.6f, 3.55f, 11));
         foreach (var x in (ReadOnlySpan<float>)[-11, -9, 5.5f, 7.5f, 9.5f, 11.5f])
             street.Holding(Person("light", x, 1.8f));
-        return street.Holding(read ? Sheet(1.38f, 5.1f, depth: 6) : Sheet(-0.4f, 4.6f, depth: 3));
+        return street.Holding(Sheet(1.38f, read ? 5.1f : 4.05f));
     }
 
-    /// <summary>The last page; at depth 6 it is held by his fingers.</summary>
-    private static Entity Sheet(float x, float y, float depth) => Scenery.Piece("effects/page", x, y, depth);
+    /// <summary>The last page, held by his fingers.</summary>
+    private static Entity Sheet(float x, float y) => Scenery.Piece("effects/page", x, y, depth: 6);
 
     // ---- what he reads ----
 
