@@ -39,8 +39,10 @@ internal static class Rumble
     private static Entity Meteor()
     {
         const float seconds = 1.6f;
-        var impact = new Entity("impact").With(new AutoPooling { ExistTime = 0.8f }, EffectPrefabs.Burst(ParticleLooks.Fire, 14),
-            new AudioSource { Clip = AudioClip.Get("meteor-fall"), PlayOnStart = true });
+        // It comes up a little below the ground.
+        const float toGround = 1.4f;
+        var impact = new Entity("impact").With(new AutoPooling { ExistTime = 0.8f }, new AudioSource { Clip = AudioClip.Get("meteor-fall"), PlayOnStart = true })
+            .Holding(ThingKit.Place("fire", 0, toGround).With(EffectPrefabs.Burst(ParticleLooks.Fire, 14)));
         return new Entity("meteor") { Layer = GameLayers.EnemyShot }.With(new ThienThachBossChuy { impactParticle = impact })
             .Holding(
                 ThingKit.Place("trail").With(ThingKit.Stream(ParticleLooks.Embers, 30)),

@@ -127,6 +127,8 @@ public class Enemy_BossChuy : ArenaBoss
             meteor.enemyDamage = enemyDamage;
             meteor.bossChuy = this;
             meteor.isLeft = side < 0;
+            if (meteor.MeetsWall)
+                Pool.Despawn(meteor.Entity);
             yield return Wait.Seconds(BetweenMeteors);
         }
     }

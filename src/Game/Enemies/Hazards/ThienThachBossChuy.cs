@@ -4,6 +4,7 @@ namespace Duskfable.Game;
 public class ThienThachBossChuy : Component
 {
     private static readonly Vector2 Slant = Vector2.Normalize(new Vector2(0.5f, -1));
+    private const float Deepest = 40;
 
     public float thienThachSpeed = 10, thienThachRadius = 0.8f;
     public Vector3 rotateSpeed;
@@ -15,6 +16,9 @@ public class ThienThachBossChuy : Component
 
     /// <summary>The direction in which it falls.</summary>
     public Vector2 Way => Slant * new Vector2(isLeft ? -1 : 1, 1);
+
+    /// <summary>A wall is in its way, often one that nobody sees: it would burst in the air.</summary>
+    public bool MeetsWall => Physics.Ray(Transform.Position.Flat(), Way, Deepest, GameLayers.Ground) is { Found: true, Normal.Y: < 0.5f };
 
     protected override void Frame()
     {
