@@ -129,8 +129,8 @@ public static class ArenaKit
         fights.waveObject = Banner(Kit.Number("", Palette.Gold, 34));
         var call = fights.areaObject.Need<Group>();
         // It follows the call. Whoever has fallen in an arena goes back to it without the number of its wave.
-        return Kit.Screen("Fights", ScreenLayer.Banner, fights.areaObject,
-            Kit.Box("wave").Filling().Holding(fights.waveObject).With(new Group(), new ShownWhile { holds = () => FightWatch.IsOn && call.Alpha == 0 }));
+        return Kit.Screen("Fights", ScreenLayer.Banner, fights.areaObject, Kit.Box("wave").Filling().Holding(fights.waveObject)
+            .With(new Group(), new ShownWhile { holds = () => fights.waveObject.Active && FightWatch.IsOn && call.Alpha == 0 }));
     }
 
     /// <summary>A few words above the fight, on a dark slip of paper that fades in and out.</summary>
