@@ -77,7 +77,7 @@ def shaft():
     s.ground((0, TOP), *line, (86, top), (86, TOP), (112, TOP))
     s.block(42, COAL + 5, 3, TOP - COAL - 5)
     s.area("water/wet-wall", 41.8, COAL + 5, 0.4, TOP - COAL - 5)
-    s.area("roadside/cave", 13, COAL - 2, 61, TOP - COAL + 2, tint="#C89078")
+    s.area("roadside/cave", 13, COAL - 2, 61, TOP - COAL + 2.7, tint="#C89078", isOpenAbove=True)
     s.block(14, 20.6, 11, 1)
     s.block(28, 15, 10.4, 1)
     s.block(14, 9.6, 11, 1)

@@ -11,7 +11,7 @@ public sealed class CaveWall : Component, IGroundWall
     public Color tint = Color.White;
 
     /// <summary>Where it ends in open land instead of in the ground, its edge is torn.</summary>
-    public bool isOpenLeft, isOpenRight;
+    public bool isOpenLeft, isOpenRight, isOpenAbove;
 
     /// <summary>Behind all that stands in the cave.</summary>
     internal int order;
@@ -27,17 +27,31 @@ public sealed class CaveWall : Component, IGroundWall
             Tear(-1);
         if (isOpenRight)
             Tear(1);
+        if (!isOpenAbove)
+            return;
+        // This edge lies within its size, so the rock begins that much lower.
+        var edge = Torn(Size.X, out var depth);
+        edge.Transform.LocalPosition += new Vector3(Size.X / 2, 0, 0);
+        edge.Transform.LocalAngles = new Vector3(0, 0, -90);
+        picture.Size -= new Vector2(0, depth);
+        rock.Transform.LocalPosition -= new Vector3(0, depth, 0);
     }
 
     private void Tear(int side)
     {
+        var edge = Torn(Size.Y, out var width);
+        edge.Transform.LocalPosition += new Vector3(side * (Size.X / 2 + width), 0, 0);
+        edge.Transform.Scale = new Vector3(-side, 1, 1);
+    }
+
+    private Entity Torn(float length, out float width)
+    {
         const string name = "cave-mouth";
         var edge = ThingKit.Picture(name, 0, Size.Y / 2, order, Skin.RoadOf(name));
         var picture = edge.Need<SpriteRenderer>();
-        var width = picture.Sprite!.Size.X;
-        (picture.Size, picture.Colour) = (new Vector2(width, Size.Y), tint);
-        edge.Transform.LocalPosition += new Vector3(side * (Size.X / 2 + width), 0, 0);
-        edge.Transform.Scale = new Vector3(-side, 1, 1);
+        width = picture.Sprite!.Size.X;
+        (picture.Size, picture.Colour) = (new Vector2(width, length), tint);
         Entity.Holding(edge);
+        return edge;
     }
 }
