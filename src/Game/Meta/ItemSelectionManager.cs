@@ -38,7 +38,15 @@ public class ItemSelectionManager : Component
         if (isPreviewSelect)
             DisplayEquipment.Instance?.SetInfoItemPreview(itemReceiveType, (int)selectRarity, style);
         else
-            Choose(style == previousIndex ? None : style);
+            ChooseOrLeave(style);
+    }
+
+    /// <summary>The same press once more takes the piece: whoever has chosen by a key goes on to that button.</summary>
+    private void ChooseOrLeave(int style)
+    {
+        Choose(style == previousIndex ? None : style);
+        if (previousIndex != None && Input.ByKeys)
+            selectButton.GetUp<MenuKeys>()?.Focus(selectButton.Need<Button>());
     }
 
     /// <summary>The ticket goes, the piece comes.</summary>

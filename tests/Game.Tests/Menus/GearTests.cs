@@ -214,6 +214,19 @@ public sealed class GearTests : MenuPlay
         Assert.Equal((ITEM_TYPE.Glove, 2), (Store.itemList[1].type, Store.itemList[1].itemStyle));
     }
 
+    [Fact]
+    public void With_nothing_to_put_on_the_same_key_opens_a_ticket_takes_the_first_piece_and_wears_it()
+    {
+        Give(new Item(ITEM_TYPE.Select_Armor_Rare, ITEM_RARITY.Rare, 0));
+        Press(Keys.D2);
+        for (var i = 0; i < 8 && Hero.playerItems[(int)ITEM_TYPE.Armor] is null; i++)
+        {
+            Press(Keys.A);
+            Game.Advance(1);
+        }
+        Assert.Equal(ITEM_RARITY.Rare, Hero.playerItems[(int)ITEM_TYPE.Armor]?.rare);
+    }
+
     [Theory]
     [InlineData(0, 0, 0)]
     [InlineData(1, 200, 1)]

@@ -116,7 +116,11 @@ public partial class InventoryUI : Component
     /// <summary>Fills a cell of the grid.</summary>
     public void SetSlotScroll(ItemSlot cell, int index)
     {
-        cell.Need<Button>().Usable = index < _shown.Count;
+        var button = cell.Need<Button>();
+        button.Usable = index < _shown.Count;
+        // With nothing to put on, the keyboard begins with a ticket, and not with the way out. Tickets lie in front.
+        if (index == 0)
+            grid.GetUp<MenuKeys>()?.firstButton = !isForgeMode && _chosen is null or { IsTicket: true } && _shown is [{ IsTicket: true }, ..] ? button : null;
         if (index >= _shown.Count)
         {
             cell.SetEmpty();
