@@ -78,8 +78,12 @@ public partial class InventoryUI : Component
             Store.SortItemRarity();
     }
 
-    /// <summary>A ticket was turned into a piece.</summary>
-    public void RemoveItemSelectChest() => itemList.Remove(_ticket!);
+    /// <summary>A ticket was turned into a piece. The keyboard goes on to what can be done with that, and not to what lies in the ticket's place.</summary>
+    public void RemoveItemSelectChest()
+    {
+        itemList.Remove(_ticket!);
+        grid.GetUp<MenuKeys>()?.Focus(null);
+    }
 
     /// <summary>The shelf with the artifacts.</summary>
     public void OpenArtifacts() => MenuUIManager.Instance.Open("Artifacts");
