@@ -14,7 +14,7 @@ internal static class Abbot
     {
         var abbot = new Enemy_Bell
         {
-            healthBase = 780, damageBase = 13.5f, attackDistance = 12, entranceSeconds = 3.4f,
+            healthBase = 730, damageBase = 13.5f, attackDistance = 12, entranceSeconds = 3.4f,
             DashSmash = { seconds = 2.6f, dash = (14, 0.35f), dashSmall = (8, 0.2f) }, GreatPunch = { seconds = 1.2f, dash = (14, 0.35f) },
             Explode = { seconds = 2.4f },
             ChongMoc = BossKit.Rising("abbot-stake", 0.7f, 2, "spikes").Weighing(0.7f),
@@ -36,6 +36,7 @@ internal static class Abbot
         abbot.Warn("Explode", "abbot-rolling-bell", -1.4f, 1.3f, -8, "SummonChong");
         abbot.StrikesAbove("Smash", "abbot-burst", "SummonChongX5", force: 1.25f);
         abbot.StrikesAbove("Explode", "abbot-burst", "SummonChong", force: 1.25f);
+        abbot.StrikesAbove("Dash", "abbot-burst", "SummonChongX5");
         root.With(new RedBells { abbot = abbot }).Holding(abbot.smokeDark);
         return root;
     }
