@@ -286,8 +286,12 @@ public sealed class BossTests : BossPlay
         var (game, boss) = Meet(figure);
         while (boss.isEnemyWaitUpdate)
             game.Step();
-        boss.TakeDamage(boss.maxHealth / 2 + 1);
+        if (boss is LegacyBoss older)
+            older.hp = 100;
+        while (boss.currentHealth >= boss.maxHealth / 2)
+            boss.TakeDamage(boss.maxHealth / 100);
         game.Advance(4);
+        Assert.False(boss.isAlreadyDie);
         Assert.Equal(gathers, boss.isTuSkillChung);
         if (!gathers)
             return;
