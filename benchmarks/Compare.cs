@@ -7,8 +7,7 @@ internal static class Compare
     private const int WarmUp = 60;
 
     /// <summary>
-    /// How many times as long the first takes as the second. They take turns, so that both meet the same machine, and the middle
-    /// of all rounds counts.
+    /// How many times as long the first takes as the second. They take turns, so that both meet the same machine.
     /// </summary>
     public static double Times(Action ours, Action bare, int rounds = 300)
     {
@@ -22,9 +21,19 @@ internal static class Compare
             oursTimes[i] = first;
             bareTimes[i] = second;
         }
-        double oursMiddle = Middle(oursTimes), bareMiddle = Middle(bareTimes);
-        Console.Error.WriteLine($"    {oursMiddle:0.000} ms against {bareMiddle:0.000} ms");
-        return oursMiddle / bareMiddle;
+        double oursTime = Undisturbed(oursTimes), bareTime = Undisturbed(bareTimes);
+        Console.Error.WriteLine($"    {oursTime:0.000} ms against {bareTime:0.000} ms");
+        return oursTime / bareTime;
+    }
+
+    /// <summary>
+    /// What one of many equal rounds takes when nothing comes between: nine of ten take longer. Whatever else the machine does can
+    /// only slow a round down, and for seconds on end it slows down most of them.
+    /// </summary>
+    public static double Undisturbed(double[] times)
+    {
+        Array.Sort(times);
+        return times[times.Length / 10];
     }
 
     private static double Time(Action action)
@@ -32,11 +41,5 @@ internal static class Compare
         var start = Stopwatch.GetTimestamp();
         action();
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-    }
-
-    private static double Middle(double[] times)
-    {
-        Array.Sort(times);
-        return times[times.Length / 2];
     }
 }

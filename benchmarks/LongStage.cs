@@ -50,7 +50,7 @@ internal sealed class LongStage : Benchmark
         Road.Place(StageKit.Place(1, new Vector2(3, Floor + 1.2f), bounds), bounds);
     }
 
-    /// <summary>The middle of many frames, in milliseconds.</summary>
+    /// <summary>One of many frames, in milliseconds.</summary>
     private static double FrameOf(string scene)
     {
         using var host = new Host(new HostOptions { Scene = scene });
@@ -68,8 +68,8 @@ internal sealed class LongStage : Benchmark
             host.Step();
             times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
-        Array.Sort(times);
-        Console.Error.WriteLine($"    {scene}: {times[Frames / 2]:0.000} ms, {host.EntityCount} things");
-        return times[Frames / 2];
+        var time = Compare.Undisturbed(times);
+        Console.Error.WriteLine($"    {scene}: {time:0.000} ms, {host.EntityCount} things");
+        return time;
     }
 }

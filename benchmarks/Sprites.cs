@@ -43,6 +43,6 @@ internal sealed class Sprites : Benchmark
                     source, Color.White, 0, new Vector2(Side / 2f), 0.2f * pixels / Side, SpriteEffects.None, 0);
             }
             batch.End();
-        });
+        }, rounds: 1000);
     }
 }
