@@ -79,6 +79,7 @@ internal static class AbilityBoards
             unlockCanvas = board,
         });
         // At a pause the abilities that were picked hang there.
-        return Kit.Screen("Abilities ahead", ScreenLayer.Wallet, place).With(new Group(), new ShownWhile { holds = () => !stage.PauseCanvas.Active });
+        return Kit.Screen("Abilities ahead", ScreenLayer.Talk, place)
+            .With(new Group(), new ShownWhile { holds = () => !stage.PauseCanvas.Active }, new RisesWithBoard { board = stage.FinishCavas });
     }
 }
