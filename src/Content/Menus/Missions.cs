@@ -25,6 +25,7 @@ internal static class Missions
             Kit.Cheer(out panel.cheer),
             Kit.Bubble(out panel.itemPreview, Kit.ShownCell(out panel.itemPreviewSlot)));
         activity.activityPopUp = room.Need<Room>();
+        activity.activityPopUp.Opened.Bind(panel, nameof(MissionManagerUI.LeadKeys));
         activity.activityPopUp.Closed.Bind(activity, nameof(ActivityManager.DailyMissionButton)); // for next time
         return room.With(activity, panel);
     }

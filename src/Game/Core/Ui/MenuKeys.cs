@@ -14,6 +14,8 @@ public class MenuKeys : Component
     private const float SliderStep = 0.1f;
     /// <summary>An arrow moves a list as far as so many turns of the wheel.</summary>
     private const float TurnsOfAnArrow = 2;
+    /// <summary>What lies further aside than so many times its way ahead isn't on this side, neither in a menu nor around it.</summary>
+    private const float MostAside = 2, MostAsideAround = 6;
     /// <summary>Whoever hammers the keys of play when a board opens means the fight: they must rest for so many seconds before they press.</summary>
     public const float SecondsToRest = 0.35f;
     /// <summary>In place of the name of the first button, where something is decided: all answers take thought.</summary>
@@ -62,6 +64,13 @@ public class MenuKeys : Component
     }
 
     public bool IsOn(Button button) => _focus == button;
+
+    /// <summary>What the keys have pressed is done, and they go on to the next. A click of the mouse marks nothing.</summary>
+    public void GoOn(Button done, Button next)
+    {
+        if (IsOn(done))
+            Focus(next);
+    }
 
     protected override void Enabled()
     {
@@ -177,7 +186,8 @@ public class MenuKeys : Component
     private Button? Find(string name) => Array.Find(Buttons, button => button.Name == name);
 
     /// <summary>
-    /// To the nearest button on this side, and only where this menu ends to one of those around it. Where there is none, a list moves.
+    /// To the nearest button on this side, and only where this menu ends to one of those around it; along these in the same way. Where there
+    /// is none, a list moves.
     /// </summary>
     private void Move(Vector2 way)
     {
@@ -186,28 +196,41 @@ public class MenuKeys : Component
             MoveOn();
         else if (way.Y == 0 && from.GetDown<Slider>() is { } slider)
             slider.Value += way.X * SliderStep * (slider.Max - slider.Min);
-        else if ((Nearest(from, way, Entity.GetAllDown<Button>()) ?? Nearest(from, way, Buttons)) is { } nearest)
+        else if ((Nearest(from, way, PartOf(from), MostAside) ?? Nearest(from, way, Buttons, MostAsideAround)) is { } nearest)
             Focus(nearest);
         else if (way.Y != 0)
             Entity.GetDown<ScrollView>()?.Push(way.Y * TurnsOfAnArrow);
     }
 
-    /// <summary>What lies aside counts as further away. A neighbour that hangs a little lower isn't below.</summary>
-    private Button? Nearest(Button from, Vector2 way, Button[] buttons)
+    /// <summary>The buttons among which he moves: those of this menu, or of what is around it.</summary>
+    private Button[] PartOf(Button from)
     {
-        var least = MathF.Abs(Vector2.Dot(from.Rect.Size * from.Rect.WorldScale.Flat(), way)) / 4;
+        foreach (var other in around)
+            if (other.GetAllDown<Button>() is var buttons && buttons.Contains(from))
+                return buttons;
+        return Entity.GetAllDown<Button>();
+    }
+
+    /// <summary>What lies aside counts as further away. A neighbour that hangs a little lower isn't below.</summary>
+    private Button? Nearest(Button from, Vector2 way, Button[] buttons, float mostAside)
+    {
+        var across = new Vector2(way.Y, way.X);
+        var least = Extent(from, way) / 4;
         Button? nearest = null;
         var shortest = float.MaxValue;
         foreach (var button in buttons)
         {
             var step = button.Rect.CentreInWorld - from.Rect.CentreInWorld;
-            float ahead = Vector2.Dot(step, way), distance = ahead + 2 * (step - way * ahead).Length();
-            if (ahead < least || distance >= shortest || !CanHaveFocus(button) || IsOutOfSight(button, from))
+            float ahead = Vector2.Dot(step, way), aside = MathF.Abs(Vector2.Dot(step, across)), distance = ahead + 2 * aside;
+            var gap = aside - (Extent(from, across) + Extent(button, across)) / 2;
+            if (ahead < least || gap > mostAside * ahead || distance >= shortest || !CanHaveFocus(button) || IsOutOfSight(button, from))
                 continue;
             (nearest, shortest) = (button, distance);
         }
         return nearest;
     }
+
+    private static float Extent(Button button, Vector2 way) => MathF.Abs(Vector2.Dot(button.Rect.Size * button.Rect.WorldScale.Flat(), way));
 
     private bool CanHaveFocus(Button button) =>
         button.Answers && !IsBackdrop(button) && !(secondsToThink > 0 && button.Get<PaperButton>() is { isDull: true });

@@ -121,8 +121,16 @@ public class MissionManagerUI : Component
         ShowPoints();
     }
 
+    /// <summary>When no mission is left to claim, the keys go on to the first chest that can be opened.</summary>
+    public void LeadKeys()
+    {
+        var chest = Period is { HasMissionToClaim: false } period ? Array.FindIndex(period.received, 0, period.Reached, taken => !taken) : -1;
+        missionScroll.GetUp<MenuKeys>()?.firstButton = chest < 0 ? null : chestCheckPoints[chest].Need<Button>();
+    }
+
     private void ShowPoints()
     {
+        LeadKeys();
         if (Period is not { } period)
             return;
         progressBar.Value = period.total / MostPoints;

@@ -77,6 +77,21 @@ public class LevelRewardManager : Component
         rewards.Save();
         Show();
         ReceiveItemManager.Instance.OpenItemReceivePopUp();
+        if (FirstWaiting is var (next, level))
+            levelScroll.GetUp<MenuKeys>()?.GoOn(ButtonOf(track, index), ButtonOf(next, level));
+    }
+
+    private Button ButtonOf(int track, int index) => rewardSlots[index].rewards[track].Need<Button>();
+
+    private (int Track, int Index)? FirstWaiting
+    {
+        get
+        {
+            for (var index = 0; index < Math.Min(playerLevel, RewardTrack.Levels); index++)
+                if (Array.FindIndex(Tracks, track => track.IsWaiting(index, playerLevel)) is >= 0 and var track)
+                    return (track, index);
+            return null;
+        }
     }
 
     public void OrderWarriors() => IAPController.Instance?.MakePurchase(IAPController.PRODUCT_WARRIOR_LEVELS);
@@ -98,11 +113,13 @@ public class LevelRewardManager : Component
 
     public void CloseLevelReward() => MenuUIManager.Instance.MainMenuButton(MenuUIManager.Home);
 
-    /// <summary>The newest level stands near the middle.</summary>
+    /// <summary>The first reward that waits stands near the middle, or else those of the newest level.</summary>
     public void JumpToCurrentReward()
     {
-        if (playerLevel > 0)
-            levelScroll.Centre(rewardSlots[Math.Min(playerLevel, RewardTrack.Levels) - 1]);
+        if (playerLevel == 0)
+            return;
+        var (track, index) = FirstWaiting ?? (0, Math.Min(playerLevel, RewardTrack.Levels) - 1);
+        levelScroll.Centre(rewardSlots[index], track);
     }
 
     private void InitLevelData()

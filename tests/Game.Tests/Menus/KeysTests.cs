@@ -1,0 +1,73 @@
+namespace Duskfable.Game.Tests.Menus;
+
+/// <summary>The menu by keys alone.</summary>
+public sealed class KeysTests : MenuPlay
+{
+    private static readonly Keys[] Arrows = [Keys.Left, Keys.Right, Keys.Up, Keys.Down];
+
+    [Theory]
+    [InlineData(MenuUIManager.Shop)]
+    [InlineData(MenuUIManager.Inventory)]
+    [InlineData(MenuUIManager.Home)]
+    [InlineData(MenuUIManager.Campaign)]
+    public void Arrows_lead_to_every_button_of_a_tab_and_round_it(int tab)
+    {
+        Press(Keys.D1 + tab);
+        var page = MenuUIManager.Instance.menuTabContainer[tab]!;
+        var keys = page.Need<MenuKeys>();
+        var reached = new List<Button> { Marked()! };
+        for (var i = 0; i < reached.Count; i++)
+            foreach (var arrow in Arrows)
+            {
+                keys.Focus(reached[i]);
+                Press(arrow);
+                if (Marked() is { } next && !reached.Contains(next))
+                    reached.Add(next);
+            }
+        var buttons = page.GetAllDown<Button>().Concat(keys.around.SelectMany(part => part.GetAllDown<Button>())).Where(button => button.Answers);
+        Assert.Empty(buttons.Except(reached).Select(button => button.Name));
+
+        Button? Marked() => Array.Find(Scene.All<Button>(), keys.IsOn);
+    }
+
+    [Fact]
+    public void Along_the_tabs_an_arrow_goes_to_the_next_one()
+    {
+        var keys = MenuUIManager.Instance.menuTabContainer[MenuUIManager.Home]!.Need<MenuKeys>();
+        var tabs = MenuUIManager.Instance.tabs.tabs;
+        keys.Focus(tabs[MenuUIManager.Inventory].Need<Button>());
+        Press(Keys.Left);
+        Assert.True(keys.IsOn(tabs[MenuUIManager.Shop].Need<Button>()));
+    }
+
+    [Fact]
+    public void One_key_takes_everything_that_waits()
+    {
+        for (var stage = 0; stage < 4; stage++)
+            LevelRewardManager.StageWon();
+        Reopen();
+        Click("Profile");
+        Take(2);
+        Assert.Equal([true, true, false], LevelRewardManager.Instance.free.received.Take(3));
+
+        // The missions first, then the chest that they open.
+        var missions = MissionManager.Instance;
+        missions.IncreaseDailyEXPData(DailyQuestType.KillEnemies, 40);
+        Press(Keys.Escape);
+        Click("Missions");
+        Take(3);
+        Assert.Equal((25, true), (missions.day.total, missions.day.received[0]));
+
+        void Take(int things)
+        {
+            for (; things > 0; things--)
+            {
+                Press(Keys.Enter);
+                Game.Advance(1);
+                if (Funnel.IsReceivePopupOpen)
+                    Press(Keys.Enter);
+                Game.Advance(1);
+            }
+        }
+    }
+}
