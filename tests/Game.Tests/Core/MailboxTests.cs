@@ -116,6 +116,14 @@ public sealed class MailboxTests : ContentTests
         Assert.False(box.gift.Active);
         Assert.Equal([false, false, false], box.list.GetAllDown<Letter>().Select(place => place.mark.Active));
 
+        // Behind one gift, the next letter opens that has another.
+        foreach (var (id, title, gold) in new[] { ("5", "Rice", 4), ("6", "Air", 0), ("7", "Soup", 4) })
+            Online.Database.Set("user_mails/player-1/" + id, new JsonObject { ["title"] = title, ["reward_item"] = "GOLD", ["reward_amount"] = gold });
+        game.Host.Advance(1);
+        box.Open("5");
+        box.Take();
+        Assert.Equal("Soup", box.title.Text);
+
         // A slip on a key must not bury him in gear.
         Online.Database.Set("user_mails/player-1/4", new JsonObject { ["reward_item"] = "ITEM_COMMON", ["reward_amount"] = 3_000_000 });
         game.Host.Advance(1);

@@ -35,16 +35,21 @@ public class LetterBox : Component
         Show();
     }
 
+    /// <summary>Behind what he takes out, the next letter opens that holds something.</summary>
     public void Take()
     {
-        if (Mailbox is { } mailbox && mailbox.Mails.Find(mail => mail.Id == _open) is { } mail)
-            mailbox.ClaimReward(mail);
+        if (Mailbox is not { } mailbox || mailbox.Mails.Find(mail => mail.Id == _open) is not { } mail)
+            return;
+        var place = mailbox.Mails.IndexOf(mail);
+        mailbox.ClaimReward(mail);
+        if (mailbox.Mails.Skip(place).Concat(mailbox.Mails.Take(place)).FirstOrDefault(mailbox.CanClaim) is { } next)
+            Open(next.Id);
     }
 
     private void Show()
     {
         var mails = Mailbox?.Mails ?? [];
-        var open = mails.Find(mail => mail.Id == _open) ?? mails.Find(mail => !mail.IsRead) ?? mails.FirstOrDefault();
+        var open = mails.Find(mail => mail.Id == _open) ?? mails.Find(mail => Mailbox!.CanClaim(mail)) ?? mails.Find(mail => !mail.IsRead) ?? mails.FirstOrDefault();
         _open = open?.Id ?? "";
         ShowList(mails);
         nothing.Active = open is null;

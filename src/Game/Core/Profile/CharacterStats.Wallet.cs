@@ -156,5 +156,5 @@ public partial class CharacterStats
     }
 
     /// <summary>A balance stops at its largest value and never turns over.</summary>
-    private static int Sum(int balance, int amount) => (int)Math.Clamp((long)balance + amount, int.MinValue, int.MaxValue);
+    internal static int Sum(int balance, int amount) => (int)Math.Clamp((long)balance + amount, int.MinValue, int.MaxValue);
 }
