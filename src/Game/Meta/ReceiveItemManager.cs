@@ -84,13 +84,15 @@ public partial class ReceiveItemManager : Component
     {
         switch (id)
         {
-            case ItemUniversalID.GOLD: totalGoldReceive += amount; isReceiveGold = true; break;
-            case ItemUniversalID.GEM: totalGemReceive += amount; isReceiveGem = true; break;
-            case ItemUniversalID.ENERGY: totalEnergyReceive += amount; isReceiveEnergy = true; break;
-            case ItemUniversalID.KEY: totalKeyReceive += amount; break;
-            case ItemUniversalID.KEY_RARE: totalKeyRareReceive += amount; break;
-            case ItemUniversalID.ADS: totalAdsReceive += amount; break;
+            case ItemUniversalID.GOLD: Add(ref totalGoldReceive); isReceiveGold = true; break;
+            case ItemUniversalID.GEM: Add(ref totalGemReceive); isReceiveGem = true; break;
+            case ItemUniversalID.ENERGY: Add(ref totalEnergyReceive); isReceiveEnergy = true; break;
+            case ItemUniversalID.KEY: Add(ref totalKeyReceive); break;
+            case ItemUniversalID.KEY_RARE: Add(ref totalKeyRareReceive); break;
+            case ItemUniversalID.ADS: Add(ref totalAdsReceive); break;
         }
+
+        void Add(ref int total) => total = CharacterStats.Sum(total, amount);
     }
 
     // ---- equipment ----

@@ -52,6 +52,14 @@ public sealed class RewardTests : ContentTests
     }
 
     [Fact]
+    public void The_tally_stops_where_the_purse_does()
+    {
+        Funnel.AddPopUpItemQueue(ItemUniversalID.GOLD, int.MaxValue);
+        Funnel.AddPopUpItemQueue(ItemUniversalID.GOLD, 5);
+        Assert.Equal((int.MaxValue, int.MaxValue), (Funnel.totalGoldReceive, CharacterStats.Instance.playerGold));
+    }
+
+    [Fact]
     public void A_hundred_pieces_hang_in_rows_of_five_and_scroll()
     {
         Funnel.AddPopUpItemQueue(ItemUniversalID.ITEM_COMMON, 100);
