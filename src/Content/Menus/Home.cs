@@ -61,7 +61,7 @@ internal static class Home
         .With(new Button()).OnClick(menu, nameof(MenuUIManager.Open), "Level rewards");
 
     private static Entity Bought(MenuUIManager menu) =>
-        Kit.Button("Vip", "VIP", Accent.Quiet, 120, 64, textSize: 28).At(Spot.TopLeft, 376, 14).OnClick(menu, nameof(MenuUIManager.OpenVipPopUp));
+        Kit.Button("Vip", "Bought", Accent.Quiet, 120, 64, textSize: 28).At(Spot.TopLeft, 376, 14).OnClick(menu, nameof(MenuUIManager.OpenVipPopUp));
 
     private static Entity Pass(MenuUIManager menu) => Kit.Box("PassSign", 450, 138,
         Kit.Picture("glyphs/pass", 82).Tinted(Palette.Gold).At(Spot.Left, 15),
