@@ -49,7 +49,8 @@ public class LetterBox : Component
     private void Show()
     {
         var mails = Mailbox?.Mails ?? [];
-        var open = mails.Find(mail => mail.Id == _open) ?? mails.Find(mail => Mailbox!.CanClaim(mail)) ?? mails.Find(mail => !mail.IsRead) ?? mails.FirstOrDefault();
+        var open = mails.Find(mail => mail.Id == _open) ?? mails.Find(mail => Mailbox!.CanClaim(mail)) ?? mails.Find(mail => !mail.IsRead)
+            ?? mails.FirstOrDefault();
         _open = open?.Id ?? "";
         ShowList(mails);
         nothing.Active = open is null;
