@@ -17,13 +17,13 @@ internal static class AbilityBoards
         stage.abiCollectCanvas = Kit.Box("icons").Filling();
         var places = Kit.Box("places", Columns * (SlotSize + Gap), Rows * (SlotSize + Gap)).Holding(EmptySlots(), stage.abiCollectCanvas);
 
-        var row = Kit.Box("row").Filling().Holding(table.pickedColumn!.Entity.At(Spot.Middle)).Hidden();
-        var abilities = new PickedAbilities { table = table, row = row };
+        var row = Kit.Box("row").Filling().With(new Group()).Holding(table.pickedColumn!.Entity.At(Spot.Middle));
+        var abilities = new PickedAbilities { table = table, row = row.Need<Group>() };
         var count = Kit.Number("", Palette.Mist, 30);
         abilities.count = count.Need<Label>();
         var board = Kit.Panel("picked", Width, 960).At(Spot.TopLeft, Left, 56).Holding(
             Kit.Heading("Your abilities").At(Spot.TopLeft, 36, 40), count.At(Spot.TopRight, 40, 50), places.At(Spot.Top, 6, 124),
-            Kit.Recess("recess", 360, 462).At(Spot.Bottom, 0, 40).Holding(About(abilities), abilities.row));
+            Kit.Recess("recess", 360, 462).At(Spot.Bottom, 0, 40).Holding(About(abilities), row));
         var screen = Kit.Screen("Picked", ScreenLayer.Wallet, board).Hidden();
         abilities.board = new PaperPanel { screen = screen };
         board.With(abilities.board);

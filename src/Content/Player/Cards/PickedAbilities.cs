@@ -14,13 +14,17 @@ internal sealed class PickedAbilities : Component
     /// <summary>The large picture, and what is there while there is none.</summary>
     public Image icon = null!;
     public Entity window = null!, crest = null!;
-    /// <summary>What is told of an ability, and in its place the slots for several picks in a row.</summary>
-    public Entity about = null!, row = null!;
+    /// <summary>What is told of an ability.</summary>
+    public Entity about = null!;
+    /// <summary>In its place, while the first cards are chosen: the slots into which they fly.</summary>
+    public Group row = null!;
 
     private (int Count, Entity? Shown) _told = (-1, null);
 
     /// <summary>The column is of use where cards are dealt; elsewhere only a gift can hang here.</summary>
     private static bool IsOfUse => MainEventsLog.Instance.DealsCards || Icons is { ChildCount: > 0 };
+    private bool GathersCards => table is { IsVisible: true, BossLevel: true } && !AbilityManagerUI.Instance.isFirstAbitlyPick
+        && (table.BossSkillSlots > 1 || table.PickedSkills.Count > 0);
     private static Entity? Icons => MainEventsLog.Instance?.abiCollectCanvas.Alive();
 
     /// <summary>How often he has taken the card with this icon.</summary>
@@ -42,8 +46,8 @@ internal sealed class PickedAbilities : Component
             board.Close();
         if (!board.IsOpen || Icons is not { } icons)
             return;
-        row.Active = table is { IsVisible: true, BossLevel: true };
-        about.Active = !row.Active;
+        about.Active = !GathersCards;
+        row.Alpha = about.Active ? 0 : 1;
         Tell(icons);
     }
 
