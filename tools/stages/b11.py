@@ -109,7 +109,7 @@ def race():
         (116, 7.4),
     )
     for x in (14.4, 21.4, 28.4):
-        s.put("water/shallows", x, 6.9)
+        s.put("water/shallows", x, 6.9, isOpenLeft=x > 15, isOpenRight=x < 28)
     for x in (14.4, 21.4, 28.4):
         s.put("traps/log", x, 6.9)
     s.arc("coin", 12, 31, 8.6, 0.8, 9)

@@ -117,7 +117,7 @@ def fires():
 def icefall():
     """At the edge of the light stands somebody whose blows have no order. Then two, on the steps of a frozen fall; it is boards of ice, and behind it the water is warm."""
     s = Segment("b16-2-icefall", 112, 36, ICE)
-    s.ground((0, 6.4), (34, 6.4), (34, 8.8), (46, 8.8), (46, 11.2), (72, 11.2), (72, 16), (112, 16))
+    s.ground((0, 6.4), (34, 6.4), (34, 8.8), (46, 8.8), (46, 11.2), (63.2, 11.2), (64.4, 10.7), (70.4, 10.7), (71.6, 11.2), (72, 11.2), (72, 16), (112, 16))
     s.block(58.6, 14.6, 9, 1.4)  # whoever steps into the gap behind it lands in the warm
     fire(s, 6.6, 6.4)
     s.put("checkpoint", 10.4, 6.4)
@@ -131,9 +131,9 @@ def icefall():
     s.put("gem", 25.8, 11.8)
     s.area("plank", 49.6, 14.8, 4, 0.5)
     s.arc("coin", 47, 53, 16.4, 1, 5)
-    s.area("roadside/cave", 58.6, 11, 9.4, 4.4)
+    s.area("roadside/cave", 58.6, 10.6, 9.4, 4.8)
     s.put("frost/ice-wall", 59.8, 11.2)
-    s.put("water/shallows", 67.4, 11.2)
+    s.put("water/shallows", 67.4, 10.7)
     s.area("places/warm", 63, 11.2, 8.6, 3)
     s.put("gem", 69.8, 12.6)
     s.put("pickups/purse", 67, 12.4)

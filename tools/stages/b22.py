@@ -172,6 +172,10 @@ def ferry():
         (60, LAKE + 1.6),
         (72, LAKE + 1.6),
         (76, LAKE),
+        (93.8, LAKE),
+        (95, LAKE - 0.5),
+        (101, LAKE - 0.5),
+        (102.2, LAKE),
         (150, LAKE),
     )
     s.block(20, bottom - 0.6, 7, 0.6)
@@ -209,7 +213,7 @@ def ferry():
     # the island
     s.put("checkpoint", 84, LAKE)
     fire(s, 80.6, LAKE)
-    s.put("water/shallows", 98, LAKE)
+    s.put("water/shallows", 98, LAKE - 0.5)
     s.area("places/warm", 92, LAKE, 12, 3.4)
     s.put("errands/plum-blossom", 107, LAKE + 3.4)
     bather = Ref(s.put("people/pilgrim-waits", 90, LAKE))

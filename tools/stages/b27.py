@@ -134,7 +134,7 @@ def crater():
     s.ground((0, 8), (18, 8), (21, 9.4), (24, 9.4), *bath, (46, 9.4), (49, 9.4), (52, 8), *trench(s, 112, 8, wide=6, jars=5), (132, 8))
     s.foe("sleeper", 22.4, 9.4, spawnDistance=8.0, hpThayDoi=0.6)
     s.foe("sleeper", 47.6, 9.4, spawnDistance=8.0, hpThayDoi=0.6)
-    s.put("water/shallows", 35, 4.6, width=10.2)
+    s.put("water/shallows", 35, 4.6, width=10.0)
     s.area("places/warm", 27, 5, 16, 4.4)
     s.put("gem", 35, 7)
     s.put("errands/change", 35, 12, objectId="b27-bath-paid", target=Ref(s.hidden("pickups/purse", 43.6, 7.8)), defaultActive=False)

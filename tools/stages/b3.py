@@ -187,7 +187,7 @@ def falls():
     s.block(37.2, 9.2, 4.8, 1.2)
     s.put("scroll", 40.6, 11.8)
     s.put("roadside/falls", 42, 18.9)
-    s.put("water/shallows", 45.7, 18.5)
+    s.put("water/shallows", 45.7, 18.5, width=6.4, isOpenLeft=True)
     s.put("jar", 53, 19)
     s.put("jar", 54.1, 19)
     s.arc("coin", 61.6, 65, 19.6, 1, 4)
