@@ -105,7 +105,7 @@ def cliff():
     s.ground((0, 8.5), (13, 8.5), (13, 14), (25, 14), (25, 23.5), (34, 23.5), (34, 15), (65, 15), (65, 12.5), (73, 12.5), (77, 10.5), (92, 10.5))
     s.block(18.5, 17.5, 2.5, 9)
     s.block(34, 19.5, 14, 4)
-    s.area("roadside/cave", 33.8, 14.8, 12.8, 5)
+    s.area("roadside/cave", 33.8, 14.8, 12.7, 5, isOpenRight=True)
     s.put("guides/lesson", 3.6, 8.5, G="lesson-walls", words="Push against the wall to hold on. Jump to climb.")
     s.put("sign", 8, 8.5, key="A", words="climbs walls")
     s.row("coin", [(12.2, 10.5), (12.2, 12), (12.2, 13.5)])

@@ -169,7 +169,7 @@ def descent():
     s.put("jar", 31, 24)
     s.put("jar", 32.1, 24)
     s.arc("coin", 35.6, 40, 25, 1, 4)
-    s.area("roadside/cave", 49, 9.6, 9, 4.8)
+    s.area("roadside/cave", 49, 9.6, 7.5, 4.8, isOpenRight=True)
     s.put("jar", 40, 16)
     s.put("plants/ground", 50, 16)
     s.put("errands/self-heal", 55.4, 16)

@@ -197,7 +197,7 @@ def tent():
     s.passage("doors/slab", 64, 8, "log-tower")
     singer(s, 3, 87, 8)
     s.block(72, 11.4, 12, 1.4)
-    s.area("roadside/cave", 72.2, 7.8, 11.6, 3.8)
+    s.area("roadside/cave", 73.5, 7.8, 9, 3.8, isOpenLeft=True, isOpenRight=True)
     s.put("doors/boards", 73.4, 8)
     s.put("pickups/purse", 78, 9)
     s.put("pickups/purse", 79.4, 9)

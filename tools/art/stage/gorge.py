@@ -106,6 +106,7 @@ def own_ground(k, T, post_, blades):
     for i, s in enumerate((14, 21, 30), 1):
         k.put(f"grass-{i}", 60, 44, 34, 40, lambda a, s=s, i=i: blades(T, s, i))
     k.put("leaves", 170, 200, 140, 10, root, T)
+    from roadside import mouth
     from snow import cave, gatehouse
 
     look = Look(body=mix(T["body"], T["soil"], 0.5), face=T["soil"], deep=T["body"], light=T["stone"], lamp="#F2B06C", lamp2="#D9805E")
@@ -113,13 +114,6 @@ def own_ground(k, T, post_, blades):
     k.put("cave", 640, 384, 0, 0, cave, *wall, tiles=True)
     k.put("cave-mouth", 96, 384, 0, 0, mouth, wall[0], wall[2], tiles=True)
     k.put("tower", 400, 810, 200, 792, gatehouse, look, mix(T["soil"], T["body"], 0.3))
-
-
-def mouth(a, wall, light):
-    """Where the wall behind a cave ends in open land: torn on the left, flush with the wall on the right; tiles downwards."""
-    edge = ((36, 0), (20, 40), (44, 84), (30, 148), (10, 190), (38, 246), (58, 298), (28, 344), (36, 384))
-    shape = lambda dx: "M96 0" + "".join(f"L{x + dx} {y}" for x, y in edge) + "L96 384Z"
-    return P(shape(0), light) + P(shape(6), wall)
 
 
 def lamp_on(a, T, post_, *more):

@@ -170,6 +170,13 @@ def cave(a, w=640, h=384):
     return G(None, f'<g clip-path="{a.clip("tile", box(0, 0, w, h))}">{P(box(0, 0, w, h), wall)}{P(stones[0], dark)}{P(stones[1], light)}</g>')
 
 
+def mouth(a, wall, light):
+    """Where the wall behind a cave ends in open land: torn on the left, flush with the wall on the right; tiles downwards."""
+    edge = ((36, 0), (20, 40), (44, 84), (30, 148), (10, 190), (38, 246), (58, 298), (28, 344), (36, 384))
+    shape = lambda dx: "M96 0" + "".join(f"L{x + dx} {y}" for x, y in edge) + "L96 384Z"
+    return P(shape(0), light) + P(shape(6), wall)
+
+
 # ---- what people have built ------------------------------------------------------------------------
 def window(x, y, w, h, a):
     g = a.lin("inside", [(0, LAMP2), (1, LAMP)], -240, -90)
@@ -868,6 +875,7 @@ def main():
     put("fence", 206, 110, 4, 98, fence)
     put("garland", 540, 300, 270, 284, garland)
     put("cave", 640, 384, 0, 0, cave, tiles=True)
+    put("cave-mouth", 96, 384, 0, 0, mouth, "#5A4076", "#664A82", tiles=True)
     put("banner", 120, 390, 80, 372, banner)
     put("cart", 330, 190, 122, 174, cart)
     put("woodpile", 300, 200, 148, 186, woodpile)
