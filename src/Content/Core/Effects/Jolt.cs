@@ -13,6 +13,10 @@ internal sealed class Jolt : Component
     private const float RiseSpeed = 4;
     private const float Gravity = 27;
     private const float SlideLeft = 0.86f;
+    /// <summary>How much of his speed a wall gives back.</summary>
+    private const float Bounce = 0.35f;
+    /// <summary>Whoever lies reaches so far ahead of his feet.</summary>
+    private const float Length = 1.3f;
     /// <summary>So high above its feet a body would meet a wall.</summary>
     private const float Chest = 1;
     /// <summary>So high above its feet the search for the ground below begins.</summary>
@@ -85,16 +89,15 @@ internal sealed class Jolt : Component
 
     private Vector2 Fly(float seconds)
     {
+        if (Physics.Ray(_place + new Vector2(0, Chest), new Vector2(_speed.X, 0), Length, GameLayers.Ground).Found)
+            _speed.X *= -Bounce;
         if (_lies)
         {
             _speed.X *= SlideLeft;
             return _place += _speed * seconds;
         }
         _speed.Y -= Gravity * seconds;
-        var way = _speed * seconds;
-        if (Physics.Ray(_place + new Vector2(0, Chest), new Vector2(_speed.X, 0), Knee, GameLayers.Ground).Found)
-            way.X = _speed.X = 0;
-        _place += way;
+        _place += _speed * seconds;
         if (_speed.Y < 0 && Physics.Ray(_place + new Vector2(0, Knee), -Vector2.UnitY, Knee, GameLayers.Ground) is { Found: true } ground)
         {
             _place.Y = ground.Point.Y;
