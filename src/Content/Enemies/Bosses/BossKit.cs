@@ -76,7 +76,9 @@ internal static class BossKit
 
         boss.startPoint = boss.particleHolderXuong = boss.particleHolderThuong = Point(root, 0, 0);
         boss.attackPoint = boss.Ahead(0.5f, 1);
-        boss.neck = boss.Ahead(0, height);
+        // What sticks in his head goes where it goes; he keeps that head.
+        var head = boss.Ahead(0, height).Entity.With(new PuppetLimb());
+        boss.neck = Point(head, 0, 0);
         boss.crownPoint = boss.BieuCam = Point(root, 0, height);
         boss.yOffSetHudHP = height;
         boss.skillTuObjects = Charge(boss, width, height);
