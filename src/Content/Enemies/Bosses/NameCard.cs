@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>The card with a boss's name: it slides in, stays long enough to be read, and slides on.</summary>
+/// <summary>The card with a boss's name: it slides in, stays long enough to be read, and slides back: its left end is only cut.</summary>
 internal sealed class NameCard : Component
 {
     private const string Folder = "screens/bosses";
@@ -29,7 +29,7 @@ internal sealed class NameCard : Component
         yield return Wait.Seconds(ReadingSeconds);
         for (var gone = 0f; gone < SlideSeconds; gone += Time.Delta)
         {
-            SlideTo(gone / SlideSeconds);
+            SlideTo(-gone / SlideSeconds);
             yield return Wait.Frame;
         }
         Entity.Active = false;
