@@ -19,9 +19,9 @@ def walls():
         s,
         ("There was a crane who owed", 9, 12),
         ("Once, when the moon was", 28, 11.6),
-        ("The goat could not read, so", 46.4, 16.8),
+        ("The goat could not read, so", 58, 11.8),
         ('"Whose boots are these?" said', 70, 12),
-        ("A long time ago, on a Tuesday,", 96, 15.6),
+        ("A long time ago, on a Tuesday,", 96, 14.6),
     )
     s.foe("soldier", 24, 8, hpThayDoi=0.8)
     s.put("enemies/bee", 42, 11)
@@ -63,7 +63,7 @@ def nest():
     s = Segment("b12-2-nest", 100, 36, TINT)
     s.ground((0, 8), (54, 8), (54, 14), (100, 14))
     s.roof(32, (0, 19), (12, 19), (12, 14), (24, 14), (24, 26), (100, 26))
-    writing(s, ("and nobody ever asked the", 18, 11.4), ("It was the third brother who", 44, 17.4), ("They say that the well", 76, 18.6))
+    writing(s, ("and nobody ever asked the", 18, 11.4), ("It was the third brother who", 45.4, 15.6), ("They say that the well", 76, 18.6))
     s.foe("soldier", 17, 8)
     s.put("enemies/bee", 27, 11)
     s.put("sign", 29, 8, key="A", words="land on her back")
@@ -199,7 +199,7 @@ def queen():
         s.put("platforms/sinking-stone", x, floor - 0.6, TimeToFall=1.6)
     s.put("enemies/paper-queen", 146.6, floor - 1.6)
 
-    writing(s, ("and so she said to the", 30, 16.4), ("but the river had already", 75, 25.6), ("The end", 136, 24.6))
+    writing(s, ("and so she said to the", 30, 16.4), ("but the river had already", 75, 23.4), ("The end", 136, 24.6))
     s.stand(("comb", 32, cellar), ("pages", 46, cellar), ("comb", 90, floor), ("pages", 65, floor), ("comb", 160, floor), folder=ROOM, Colour=TINT)
     for x, y in ((30, floor - 1.4), (17.5, 23), (70.6, top), (81, top), (95, low), (118, low), (128, top), (145, top)):
         s.stand(("paper-nest", x, y), folder=ROOM, Colour=TINT)
