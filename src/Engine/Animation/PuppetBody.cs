@@ -104,7 +104,9 @@ internal sealed partial class PuppetBody
     }
 
     /// <summary>Where a limb turns at this moment, in drawing units.</summary>
-    public Vector2 PlaceOf(string limb)
+    public Vector2 PlaceOf(string limb) => PlaceOf(Drawing.Limb(limb));
+
+    private Vector2 PlaceOf(int limb)
     {
         var joint = JointOf(limb);
         return joint < 0 ? Vector2.Zero : Drawing.Joints[joint].Pivot.Through(_places[joint]);
@@ -113,38 +115,36 @@ internal sealed partial class PuppetBody
     /// <summary>How far a limb is turned in the drawing, in degrees; clockwise is positive.</summary>
     public float TurnOf(string limb)
     {
-        var joint = JointOf(limb);
+        var joint = JointOf(Drawing.Limb(limb));
         return joint < 0 ? 0 : _turns[joint];
     }
 
-    private int JointOf(string limb)
+    private int JointOf(int limb)
     {
-        var wanted = Drawing.Limb(limb);
         var joints = Drawing.Joints;
         for (var i = 0; i < joints.Count; i++)
         {
-            if (joints[i].Limb == wanted)
+            if (joints[i].Limb == limb)
                 return i;
         }
         return -1;
     }
 
-    /// <summary>Where a limb ends that is farthest from its joint, such as the point of a spear; the joint itself while nothing is painted.</summary>
+    /// <summary>Where a limb ends that is farthest from its joint, such as the point of a spear.</summary>
     public Vector2 TipOf(string limb)
     {
         var wanted = Drawing.Limb(limb);
-        Vector2 tip = PlaceOf(limb);
+        var tip = PlaceOf(wanted);
         var farthest = 0f;
-        foreach (var layer in Drawing.LayersFor(0))
+        for (var i = 0; i < _places.Length; i++)
         {
-            var joint = Drawing.Joints[layer.Joint];
-            if (joint.Limb != wanted || layer.IsGlow || layer.Page is null)
+            var joint = Drawing.Joints[i];
+            if (joint.Limb != wanted)
                 continue;
-            var middle = (layer.Min + layer.Max) / 2;
-            foreach (var end in (ReadOnlySpan<Vector2>)[new(layer.Min.X, middle.Y), new(layer.Max.X, middle.Y), new(middle.X, layer.Min.Y), new(middle.X, layer.Max.Y)])
+            foreach (var end in Drawing.OutlineOf(i))
             {
                 if (Vector2.DistanceSquared(end, joint.Pivot) is var distance && distance > farthest)
-                    (farthest, tip) = (distance, end.Through(_places[layer.Joint]));
+                    (farthest, tip) = (distance, end.Through(_places[i]));
             }
         }
         return tip;

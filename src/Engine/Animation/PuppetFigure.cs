@@ -31,6 +31,7 @@ internal sealed class PuppetFigure
     private readonly Dictionary<string, PuppetClip?> _clips = [];
     /// <summary>The layers as they are usually painted, then with twice as many pixels each way, and so on.</summary>
     private readonly List<List<PuppetLayer>> _sizes = [];
+    private readonly Vector2[]?[] _outlines;
     private readonly XElement? _definitions;
 
     private PuppetFigure(string name, XElement drawing)
@@ -47,6 +48,7 @@ internal sealed class PuppetFigure
             throw new FormatException("no group has a data-limb");
         if (_limbs.Count > MostLimbs)
             throw new FormatException($"{_limbs.Count} limbs are more than {MostLimbs}");
+        _outlines = new Vector2[_joints.Count][];
     }
 
     public string Name { get; }
@@ -141,6 +143,10 @@ internal sealed class PuppetFigure
             _clips[name] = clip = PuppetPlan.Of(Name).Clip(this, name);
         return clip;
     }
+
+    /// <summary>The points of a joint's drawing that lie farthest out, with none for the glow around it.</summary>
+    public Vector2[] OutlineOf(int joint) =>
+        _outlines[joint] ??= [.. _layers.Where(layer => layer.Joint == joint && !layer.IsGlow).SelectMany(layer => layer.Outline())];
 
     private bool IsShown(int joint) => joint < 0 || (Shown >> _joints[joint].Limb & 1) != 0 && IsShown(_joints[joint].Parent);
 

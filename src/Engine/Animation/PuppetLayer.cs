@@ -16,6 +16,7 @@ internal sealed class PuppetLayer(string figure, int joint, bool isGlow, XElemen
     private const int ClearBorder = 2, DrawnBorder = 1;
     /// <summary>Limbs are turned all the time, which would blur them if they had just the pixels that are seen.</summary>
     private const float Spare = 1.5f;
+    private const int Directions = 24;
 
     public int Joint { get; } = joint;
     /// <summary>Light around a thing has no rim and no silhouette.</summary>
@@ -24,6 +25,17 @@ internal sealed class PuppetLayer(string figure, int joint, bool isGlow, XElemen
     /// <summary>What the picture covers in drawing units, y down, with the clear pixels that are drawn along.</summary>
     public Vector2 Min { get; private set; }
     public Vector2 Max { get; private set; }
+
+    /// <summary>The points of its edge that lie farthest out, each in another direction.</summary>
+    public IEnumerable<Vector2> Outline()
+    {
+        List<Vector2> edge = [.. shapes.SelectMany(EdgeOf)];
+        for (var i = 0; i < Directions && edge.Count > 0; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / Directions);
+            yield return edge.MaxBy(point => point.X * cos + point.Y * sin);
+        }
+    }
 
     /// <summary>Null without a window, and when there is nothing to see.</summary>
     public Texture2D? Page
@@ -83,6 +95,18 @@ internal sealed class PuppetLayer(string figure, int joint, bool isGlow, XElemen
         <svg xmlns="{PuppetFigure.Svg}" viewBox="{part.Left} {part.Top} {part.Width} {part.Height}" width="{part.Width}" height="{part.Height}">
         {definitions}{string.Concat(shapes.AsEnumerable())}</svg>
         """);
+
+    /// <summary>The points of a path stand hardly farther out than its curves.</summary>
+    private IEnumerable<Vector2> EdgeOf(XElement shape)
+    {
+        if (shape.Name.LocalName == "path")
+        {
+            using var path = SKPath.ParseSvgPathData((string?)shape.Attribute("d") ?? "");
+            return Array.ConvertAll(path?.Points ?? [], point => new Vector2(point.X, point.Y));
+        }
+        var oval = BoundsOf(shape);
+        return [new(oval.Left, oval.MidY), new(oval.MidX, oval.Top), new(oval.Right, oval.MidY), new(oval.MidX, oval.Bottom)];
+    }
 
     private SKRect BoundsOf(XElement shape)
     {

@@ -85,6 +85,8 @@ internal sealed class PuppetPlan
             foreach (var entry in content.EnumerateObject())
                 Add(pose, figure, entry);
         }
+        if (pose.Lies)
+            PuppetBody.Lay(figure, pose);
         return pose;
     }
 
@@ -97,6 +99,9 @@ internal sealed class PuppetPlan
         {
             case "air":
                 pose.Air = entry.Value.GetSingle();
+                break;
+            case "lies":
+                pose.Lies = true;
                 break;
             case "show":
                 pose.Shown |= Set(figure, entry.Value);

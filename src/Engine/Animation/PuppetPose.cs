@@ -29,6 +29,19 @@ internal sealed class PuppetPose
         }
     }
 
+    /// <summary>Drawing units that the figure is lifted from where it would stand on its lowest point.</summary>
+    public float Lift
+    {
+        set
+        {
+            Numbers[^2] = value;
+            Numbers[^1] = 0;
+        }
+    }
+
+    /// <summary>Whoever lies rests on his outline, not on his feet.</summary>
+    public bool Lies { get; set; }
+
     /// <summary>
     /// Angle, shift x, shift y, size x, size y; what is left out stays at rest, or as it is for a limb that is turned further.
     /// </summary>

@@ -42,5 +42,22 @@ public sealed class FigureTests : IDisposable
         Assert.DoesNotContain(Log.Lines, line => line.Level == LogLevel.Error);
     }
 
+    /// <summary>Also whoever carries a door, a tail or a parasol that he doesn't stand on.</summary>
+    [Theory]
+    [InlineData("knocked"), InlineData("thrown"), InlineData("death")]
+    public void No_giant_who_has_fallen_sticks_in_the_ground(string clip)
+    {
+        const float unseen = 0.3f;
+        using var build = JsonDocument.Parse(File.ReadAllText(Path.Combine(App.ContentFolder, "art", "figures", "plans", "giants.json")));
+        var fallen = build.RootElement.GetProperty("figures").EnumerateObject().Select(figure => Place(figure.Name)).ToList();
+        fallen.ForEach(figure => figure.Play(clip));
+        _host.Step(150);
+        foreach (var figure in fallen.Select(animator => animator.Need<Puppet>()))
+        {
+            foreach (var limb in (string[])["arm_f", "arm_b", "blade", "head", "shield", "tail1", "hair", "flap"])
+                Assert.False(figure.HasLimb(limb) && figure.TipOf(limb).Y < -unseen, $"{figure.Figure}: {limb} at {figure.TipOf(limb).Y}");
+        }
+    }
+
     private static Animator Place(string figure) => Scene.Add(new Entity(figure).With(new Puppet(figure), new Animator())).Need<Animator>();
 }
