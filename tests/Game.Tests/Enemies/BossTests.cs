@@ -175,6 +175,24 @@ public sealed class BossTests : BossPlay
         }
     }
 
+    /// <summary>He begins his three blows with a turn.</summary>
+    [Fact]
+    public void Who_has_stepped_behind_Old_Rumble_is_marked_before_he_turns()
+    {
+        var (game, boss) = Meet("drum-ogre");
+        while (boss.animator.Playing != "Combo2")
+        {
+            Stand(boss.Transform.Position.X + (boss.LooksRight ? 3 : -3));
+            game.Step();
+        }
+        var side = boss.LooksRight ? -1 : 1;
+        Stand(boss.Transform.Position.X + side * 3);
+        game.Step();
+        Assert.Equal(side, boss.LooksRight ? -1 : 1);
+        var mark = Assert.Single(Scene.All<BlowOmen>(), omen => omen.Left > 0);
+        Assert.Equal(side, MathF.Sign(mark.picture.Right.X));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -28,6 +28,9 @@ public class BlowOmen : Omen
     /// <summary>Who comes over his head later than so many seconds before the blow couldn't leave any more: he is let go.</summary>
     private const float TooLate = 0.35f;
 
+    /// <summary>So far before him it begins.</summary>
+    private float? _ahead;
+
     private static readonly string[] Lunges = ["Dash", "DashSmall"];
 
     protected override float Begin() => 0;
@@ -47,11 +50,19 @@ public class BlowOmen : Omen
             return 0;
         if (Left == 0 && isAbove && (left < TooLate || !boss.IsHeroOverhead))
             return 0;
-        if (turns)
-            Transform.Angles = new Vector3(0, boss.IsHeroOnLeft ? 180 : 0, Transform.Angles.Z);
+        Turn(turns || animator.Until(nameof(boss.SetLookTarget)) is > 0 and var turn && turn < left);
         if (leaps)
             picture.LocalPosition = new Vector3(WayBefore(left), -Math.Max(0, boss.HeightOverGround), 0);
         return left;
+    }
+
+    /// <summary>Whoever will still turn before he strikes is marked on the hero's side, not on that where he looks now.</summary>
+    private void Turn(bool toHero)
+    {
+        _ahead ??= Transform.LocalPosition.X;
+        var isBehind = toHero && boss.IsHeroOnLeft == boss.LooksRight;
+        Transform.LocalPosition = Transform.LocalPosition with { X = isBehind ? -_ahead.Value : _ahead.Value };
+        Transform.LocalAngles = Transform.LocalAngles with { Y = isBehind ? 180 : 0 };
     }
 
     /// <summary>The lunge is still to come, or under way.</summary>
