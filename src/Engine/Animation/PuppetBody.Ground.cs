@@ -25,29 +25,57 @@ internal sealed partial class PuppetBody
         pose.Lift = 0;
         var root = pose.Numbers.AsSpan(drawing.Joints[0].Limb * PuppetPose.PerLimb, PuppetPose.PerLimb);
 
-        var ground = body.Rest(pose, trunk, out var side);
+        body.Rest(pose, trunk, out var side);
         for (int i = 0, tips = side; i < MostRoll && tips == side; i++)
         {
             root[PuppetPose.Angle] += side;
-            ground = body.Rest(pose, trunk, out tips);
+            body.Rest(pose, trunk, out tips);
         }
-        for (var limb = 0; limb < drawing.Limbs.Count; limb++)
-        {
-            if (trunk.Contains(limb))
-                continue;
-            pose.Numbers[limb * PuppetPose.PerLimb + PuppetPose.Angle] += body.TurnUp(limb, ground);
-            ground = body.Rest(pose, trunk, out _);
-        }
+        body.Clear(pose, trunk, () => body.Rest(pose, trunk, out _));
         // A body that is shifted up bounces.
-        pose.Lift = ground - root[PuppetPose.ShiftY];
+        pose.Lift = body.Rest(pose, trunk, out _) - root[PuppetPose.ShiftY];
+    }
+
+    /// <summary>Changes a pose on feet or knees so that no weapon sticks in the ground, and a skirt that hangs down ends there.</summary>
+    public static void Clear(PuppetFigure drawing, PuppetPose pose)
+    {
+        var body = new PuppetBody(drawing, 0);
+        int[] feet = [.. drawing.Joints.Where(joint => joint.Touches.Length > 0).Select(joint => joint.Limb)];
+        int[] cloth = [.. drawing.Joints.Where((_, i) => body._springs[i].Rate > 0).Select(joint => joint.Limb)];
+        body.Clear(pose, [.. feet, .. cloth], () => body.Take(pose));
+        foreach (var limb in cloth)
+        {
+            body.Take(pose);
+            var height = -body.PlaceOf(limb).Y;
+            var length = height + body.Outline(limb).Select(point => point.Y).DefaultIfEmpty(0).Max();
+            if (length > height)
+                pose.Numbers[limb * PuppetPose.PerLimb + PuppetPose.SizeY] *= height / length;
+        }
+    }
+
+    /// <summary>Turns up all limbs but those that are named. <paramref name="ground"/> shows the pose and tells how deep the ground is.</summary>
+    private void Clear(PuppetPose pose, int[] others, Func<float> ground)
+    {
+        for (var limb = 0; limb < Drawing.Limbs.Count; limb++)
+        {
+            if (!others.Contains(limb))
+                pose.Numbers[limb * PuppetPose.PerLimb + PuppetPose.Angle] += TurnUp(limb, ground());
+        }
+    }
+
+    /// <summary>Shows a pose; whoever stands has the ground at 0.</summary>
+    private float Take(PuppetPose pose)
+    {
+        _pose.CopyFrom(pose);
+        Settle();
+        Join(0);
+        return 0;
     }
 
     /// <summary>How deep the trunk reaches in this pose, and to which side it tips over its lowest point: 1 is clockwise.</summary>
     private float Rest(PuppetPose pose, int[] trunk, out int side)
     {
-        _pose.CopyFrom(pose);
-        Settle();
-        Join(0);
+        Take(pose);
         List<Vector2> points = [.. trunk.SelectMany(Outline)];
         var lowest = points.MaxBy(point => point.Y);
         side = points.Min(point => point.X) + points.Max(point => point.X) > 2 * lowest.X ? 1 : -1;

@@ -87,6 +87,8 @@ internal sealed class PuppetPlan
         }
         if (pose.Lies)
             PuppetBody.Lay(figure, pose);
+        else if (pose.Kneels)
+            PuppetBody.Clear(figure, pose);
         return pose;
     }
 
@@ -102,6 +104,9 @@ internal sealed class PuppetPlan
                 break;
             case "lies":
                 pose.Lies = true;
+                break;
+            case "kneels":
+                pose.Kneels = true;
                 break;
             case "show":
                 pose.Shown |= Set(figure, entry.Value);

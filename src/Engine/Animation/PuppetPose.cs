@@ -41,6 +41,8 @@ internal sealed class PuppetPose
 
     /// <summary>Whoever lies rests on his outline, not on his feet.</summary>
     public bool Lies { get; set; }
+    /// <summary>Whoever bends his knees so deep holds up what he carries.</summary>
+    public bool Kneels { get; set; }
 
     /// <summary>
     /// Angle, shift x, shift y, size x, size y; what is left out stays at rest, or as it is for a limb that is turned further.
