@@ -348,6 +348,24 @@ public sealed class BossSkillTests : BossPlay
         Assert.Equal((false, usher.teleportCoolDown), (usher.attacking, usher.Sink.wait));
     }
 
+    /// <summary>Marks show where: the middle one flies at him, unless he is higher than the hand.</summary>
+    [Theory]
+    [InlineData(6, 0, true)]
+    [InlineData(6, 5, false)]
+    public void The_weathercock_hurls_his_vanes_at_the_hero(float away, float high, bool down)
+    {
+        var cock = (Enemy_BossZeus)Fight("weathercock");
+        Stand(cock.Transform.Position.X + (cock.LooksRight ? away : -away));
+        Hero.Transform.Position += new Vector3(0, high, 0);
+        cock.SetEnemyTargetPos();
+        var hand = cock.summonPoint.Transform;
+        cock.Present = cock.LightningThunderBlade;
+        cock.Entity.Send("Attack");
+        var slants = Scene.All<SpamDanZeus>().Select(vane => vane.Transform.Right.Y).Order().ToArray();
+        Assert.Equal(hand.Right.Y, slants[1], 3);
+        Assert.Equal(down, hand.Right.Y < -0.2f);
+    }
+
     [Fact]
     public void Lightning_that_still_strikes_is_not_called_again()
     {

@@ -60,6 +60,12 @@ internal static class Magistrate
         judge.Warn("Attack3", "judge-spin", 0, 2.2f, strike: 0, seconds: 0.8f);
         judge.Warn("Attack3", "judge-stamp", 5.3f, 0, strike: 1);
         hand.Holding(judge.Warn("BayDap", "judge-seal", 0, 0, 9).Entity);
+        foreach (var side in (ReadOnlySpan<float>)[-Enemy_BossHades.SideFire, Enemy_BossHades.SideFire])
+        {
+            var line = judge.Warn("BayDap", "judge-seal", 0, 0, 9, strike: Enemy_BossHades.LastFire);
+            line.LocalAngles = new Vector3(0, 0, side);
+            hand.Holding(line.Entity);
+        }
         judge.StrikesAbove("Attack3", "judge-blot", strike: 0);
         judge.StrikesAbove("Combo1", "judge-blot", strike: 3);
         judge.StrikesAbove("Skill4", "judge-blot");

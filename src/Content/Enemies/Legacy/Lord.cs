@@ -42,8 +42,8 @@ internal static class Lord
         lord.SummonPoint = lord.Ahead(2, Height);
         // The bell swings over whoever stands at his feet, where its warning doesn't reach either.
         lord.attackPoint = lord.Ahead(2.5f, 1);
-        lord.question = new Entity("question").Hidden().With(new TextRenderer { Text = "And then?", Size = 0.8f, Font = FontFace.Display, Colour = StageColours.Cream, Order = WorldOrder.Signs });
-        root.Holding(ThingKit.Place("over his head", 0, 4.9f).Holding(lord.question));
+        lord.question = Speech.Said("And then?", 3.2f);
+        root.Holding(lord.question);
         lord.soul = Flame(lord);
 
         lord.Warn("Attack0", "lord-slash", 0.5f, Bell, Reach);

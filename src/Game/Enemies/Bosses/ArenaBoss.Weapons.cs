@@ -55,8 +55,13 @@ public abstract partial class ArenaBoss
         EffectController.Instance.RungDat(Shakes.Light);
     }
 
-    /// <summary>Turns the place from which he shoots, and the warning that hangs there.</summary>
-    protected static void Aim(Transform muzzle, Vector3 goal) => muzzle.LocalAngles = new Vector3(0, 0, Slant(muzzle.Position, goal));
+    /// <summary>Turns the place from which he shoots, and the warning that hangs there. Downwards is negative.</summary>
+    protected static float Aim(Transform muzzle, Vector3 goal)
+    {
+        var slant = Slant(muzzle.Position, goal);
+        muzzle.LocalAngles = new Vector3(0, 0, slant);
+        return slant;
+    }
 
     /// <summary>A place on his ground; one at a border or behind it is moved so far inside.</summary>
     protected float Inside(float x, float by) => x <= boOutL.X ? boOutL.X + by : x >= boOutR.X ? boOutR.X - by : x;

@@ -9,6 +9,10 @@ public class Enemy_BossHades : ArenaBoss
     /// <summary>Entries of the list from which he draws.</summary>
     public enum BossHadesSkill { Combo1, SkillBay, Attack3, Skill4, GoiCeberus, SkillBayNem }
 
+    /// <summary>The last of the seals that he throws from the air takes two along, so many degrees to both sides.</summary>
+    public const int LastFire = 4;
+    public const float SideFire = 25;
+
     private const float Deepest = 100;
     private const float Depth = 1.8f;
     private const float FirstRain = 5;
@@ -18,8 +22,6 @@ public class Enemy_BossHades : ArenaBoss
     private const float SpikeAway = 5.3f;
     private const float SpikeDepth = 2.3f;
     private const float BallsBeside = 5;
-    private const float SideFire = 25;
-    private const int LastFire = 4;
     private const int LastStroke = 3;
 
     public BossSkill Combo1 = new("Combo1") { turnsAtDashSmall = true };
@@ -260,10 +262,9 @@ public class Enemy_BossHades : ArenaBoss
     {
         SetLookTarget();
         var hand = NoSkillParticle.Transform;
-        Aim(hand, UnderHero);
+        var angle = Aim(hand, UnderHero);
         NoSkillParticle.Entity.Active = true;
         NoSkillParticle.Play();
-        var angle = hand.LocalAngles.Z;
         if (currentHit == LastFire)
         {
             angle = Math.Min(0, angle);

@@ -90,15 +90,20 @@ public partial class Enemy_BossZeus : ArenaBoss
     public void SetEnemyTargetPos()
     {
         originTargetPos = Hero.Transform.Position;
-        Aim(summonPoint.Transform, originTargetPos);
+        AimVanes();
     }
 
-    /// <summary>Three blades; the middle one never rises.</summary>
+    /// <summary>The middle one of his three blades never rises.</summary>
+    private float AimVanes()
+    {
+        var hand = summonPoint.Transform;
+        return Aim(hand, originTargetPos with { Y = Math.Min(originTargetPos.Y, hand.Position.Y) });
+    }
+
     private void HurlVanes()
     {
-        Aim(summonPoint.Transform, originTargetPos);
+        var aim = AimVanes();
         var hand = summonPoint.Transform.Position;
-        var aim = Math.Min(0, summonPoint.Transform.LocalAngles.Z);
         Loose(thunderBladeVfx, hand, aim);
         Loose(thunderBladeVfx, hand, aim - BladeSpread);
         Loose(thunderBladeVfx, hand, aim + BladeSpread);
