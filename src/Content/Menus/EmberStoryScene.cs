@@ -39,11 +39,14 @@ public static class EmberStoryScene
         return heap;
     }
 
+    /// <summary>The lights have to stand round him, for he can't see enough.</summary>
     private static Entity Bottom()
     {
+        var lord = Scenery.Figure("boss", 2.5f, looksLeft: true, size: 1.5f);
+        lord.Need<Animator>().DefaultClip = "sit";
         var dark = Scenery.Country("Bottom", "ember-deep", ground: "ember").Holding(
-            Scenery.Figure("boss", 2.5f, looksLeft: true, size: 1.5f), Scenery.Piece("bosses/abbot-bell", -7, 3.55f, 11), Scenery.Piece("effects/page", -0.6f, 6.4f, 3));
-        foreach (var x in (ReadOnlySpan<float>)[-11.5f, -9.5f, -4.5f, -3])
+            Scenery.Standing("gorge-road/waiting-bench", 2.8f), lord, Scenery.Piece("effects/page", -1.9f, 7.4f, 3));
+        foreach (var x in (ReadOnlySpan<float>)[-12, -10, -8, -6, -4, 7, 9, 11])
             dark.Holding(Scenery.Standing("people/light", x, 1.6f));
         return dark;
     }
