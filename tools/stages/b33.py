@@ -47,7 +47,7 @@ def gallery():
     s.trail(6, 9.4, 4)
     s.trail(114, 9.4, 4)
     s.lantern(3, 8)
-    s.lantern(18.4, 8, mirrored=True)
+    s.lantern(18.2, 8)
     s.lantern(42, 8)
     s.lantern(96, 8)
     s.lantern(121, 8)

@@ -56,7 +56,7 @@ def ring():
     s.put("pickups/relic", 112.6, 3.6, relic="atf008")
     s.put("people/farmer-umbrella", 110, LOW, QId=353, actorId="QueueFirst")
     s.put("people/clerk-tall", 105.6, LOW, QId=354, actorId="QueueLast")
-    s.put("sign", 100.6, LOW, key="→", words="lever by the counter")
+    s.put("sign", 100.4, LOW, key="→", words="lever by the counter")
     s.trail(103.4, LOW + 1.4, 9, 1.8)  # from the lever back to the first office
     lever(s, 138.6, LOW, desk, out)
 
@@ -132,7 +132,7 @@ def ring():
     s.row("coin", [(133, 18 - i * 1.8) for i in range(5)])
 
     s.way((124.6, 7.2), (76, 7.2), (47, 7.2), (20, 7.2), (5.7, 7.2), (5.7, 18), (13, 18.2), (133, 7.2))
-    for x in (24, 54.4, 70, 82, 103, 123.4):
+    for x in (24, 54.4, 70, 82, 104.3, 123.4):
         s.lantern(x, LOW)
     for x in (17, 35, 57, 77, 97, 117):
         s.lantern(x, HIGH)

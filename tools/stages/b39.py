@@ -21,7 +21,8 @@ def street():
     s.block(95, 7, 15, 1)
     s.block(110, 7, 17, 10)
     s.area("water/wet-wall", 109.7, 8, 0.4, 8.6)
-    s.area("roadside/cave", 88.6, 2.6, 41.6, 4.8)
+    s.area("roadside/cave", 88.6, 2.6, 41.6, 4.75)
+    s.pit(91.8, 95.2, 8)
     for x in (24, 60, 98, 128):
         s.put("daylight/his-beat", x, 8)
     s.put("sign", 19, 8, key="!", words="wait for his beat")

@@ -196,6 +196,10 @@ class Segment:
         for x in places:
             self.side("scaffold", x, floor, size=round((under - floor) / SCAFFOLD, 2))
 
+    def pit(self, left, right, top):
+        """The earth behind a pit ends in a torn edge below the sky, which is at "top". The cave behind it reaches up to 0.65 below that."""
+        self.area("roadside/cave", left, round(top - 1.4, 2), round(right - left, 2), 1.7, isOpenAbove=True)
+
     def stand(self, *pieces, folder="capital-road", **fields):
         """Pieces of a later chapter by the road, each as (name, x, y)."""
         for name, x, y in pieces:

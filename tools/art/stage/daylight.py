@@ -2311,7 +2311,8 @@ def earths():
         k = Kit(name)
         T = dict(DAWN, **c)
         pieces(k, T)
-        cv = {"#5F9694": mix(c["soil"], c["stone"], 0.3), "#568B8B": mix(c["soil"], c["stone"], 0.16), "#6CA39E": mix(c["soil"], c["stone"], 0.44)}
+        wall, dark, light = (mix(c["soil"], c["stone"], t) for t in (0.3, 0.16, 0.44))
+        cv = {"#5F9694": wall, "#568B8B": dark, "#6CA39E": light}
 
         def cave(a):
             d = R.cave(a)
@@ -2320,6 +2321,7 @@ def earths():
             return d
 
         k.put("cave", 640, 384, 0, 0, cave, tiles=True)
+        k.put("cave-mouth", 96, 384, 0, 0, mouth, wall, light, tiles=True)
         k.put(
             "tower",
             400,

@@ -35,7 +35,7 @@ internal static class Roadside
         foreach (var name in Low)
             Add(name, Edge);
         foreach (var chapter in Chapters)
-            foreach (var name in Pictures.Names(chapter).Where(name => !name.EndsWith("/cave") && !name.EndsWith("/tower")))
+            foreach (var name in Pictures.Names(chapter).Where(name => !name.Contains("/cave") && !name.EndsWith("/tower")))
                 Prefabs.Register(name, new Piece(name).Build);
         Prefabs.Register("roadside/scaffold", () => Picture("scaffold", Far).With(new Scaffold()));
         Prefabs.Register("roadside/wheel", Wheel);
