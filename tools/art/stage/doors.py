@@ -511,7 +511,7 @@ def water_top(a):
 def water_bank(a):
     """Where shallow water ends on a bank at its left; it joins the wave at its right."""
     g = a.lin("bankfill", [(0, "#6FB7C9", 0.85), (1, "#3F6FA0", 0.68)], -30, 2)
-    return G(None, P("M0 -18Q-22 -24 -45 -22L0 1Z", g), P("M0 -18Q-22 -24 -45 -22Q-22 -20 0 -15Z", "#D9F3EC"))
+    return G(None, P("M0 -26Q-26 -23 -55 -26L0 1Z", g), P("M0 -26Q-26 -23 -55 -26Q-26 -20 0 -23Z", "#D9F3EC"))
 
 
 def water_body(a):
@@ -934,7 +934,7 @@ def main():
     put("swing", 112, 200, 56, 154, swing)
     put("bar", 120, 176, 60, 154, bar)
     put("water-top", 128, 40, 0, 6, water_top, tiles=True)
-    put("water-bank", 45, 32, 45, 30, water_bank)
+    put("water-bank", 55, 32, 55, 30, water_bank)
     put("water-body", 128, 128, 0, 0, water_body, joins=True)
     put("wet-wall", 64, 448, 0, 0, wet_wall, slice=[0, 96, 0, 96])
     put("block-health", 76, 72, 38, 62, lambda a: orb_block(a, "#D9604F", "#8E3B45", HEART))
