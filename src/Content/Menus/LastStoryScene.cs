@@ -54,7 +54,7 @@ public static class LastStoryScene
         const float length = 27;
         const float height = 10.6f;
         var friends = LampHill.Friends.ToArray();
-        var lamps = new Entity("lamps").Holding(Plain(0, 9, new Vector2(length, 0.05f), StageColours.Dusk).Raised(height - 8.5f));
+        var lamps = new Entity("lamps").Holding(Scenery.Plain(0, 9, new Vector2(length, 0.05f), StageColours.Dusk).Raised(height - 8.5f));
         for (var i = 0; i < friends.Length; i++)
         {
             var x = length * ((i + 0.5f) / friends.Length - 0.5f);
@@ -94,18 +94,14 @@ public static class LastStoryScene
     }
 
     /// <summary>Light from the stage, through the curtain.</summary>
-    private static Entity Strip(float x) => Plain(x, 20, new Vector2(0.5f, 17), StageColours.Gold);
-
-    private static Entity Plain(float x, float depth, Vector2 size, Color colour) => new Entity("plain") { Transform = { LocalPosition = new Vector3(x, 8.5f, depth) } }
-        .With(new SpriteRenderer { Sprite = Pictures.Find("effects/thread"), Size = size, Colour = colour });
+    private static Entity Strip(float x) => Scenery.Plain(x, 20, new Vector2(0.5f, 17), StageColours.Gold);
 
     private static Entity FullHouse()
     {
         const float row = 1.6f;
         var house = new Entity("Full house").Holding(
             Scenery.Sheet("indoors-red/layer-2", 40), Scenery.Sheet("indoors-red/layer-3", 30), Scenery.Ground(DeepNight, "indoors-red"),
-            Plain(0, 9, new Vector2(40, row), new Color(0x3A, 0x1E, 0x40)).Raised(Scenery.Floor + row / 2 - 8.5f),
-            Plain(0, 8.9f, new Vector2(40, 0.1f), new Color(0x8A, 0x48, 0x5C)).Raised(Scenery.Floor + row - 8.5f));
+            Scenery.Step(row, new Color(0x3A, 0x1E, 0x40), new Color(0x8A, 0x48, 0x5C)));
         for (var i = 0; i < Neighbours.Length; i++)
             house.Holding(Scenery.Piece(Neighbours[i], -12.5f + 2.7f * i, Scenery.Floor + row, 8, Night, 1.4f));
         for (var x = -12; x <= 12; x += 3)
@@ -176,7 +172,7 @@ public static class LastStoryScene
     private static float PlaceOf(int lantern) => -9.5f + 4.8f * lantern;
 
     private static Entity Dark(string name) => new Entity(name).Holding(
-        Plain(0, 50, new Vector2(60, 60), MoonlessNight), Scenery.Sheet("capital/layer-2", 30, Out), Scenery.Sheet("capital/layer-3", 25, Out), Scenery.Ground(Out));
+        Scenery.Plain(0, 50, new Vector2(60, 60), MoonlessNight), Scenery.Sheet("capital/layer-2", 30, Out), Scenery.Sheet("capital/layer-3", 25, Out), Scenery.Ground(Out));
 
     /// <summary>The bench under the new lantern.</summary>
     private static Entity Bench() => Scenery.Piece("people/lamplighter-bench", PlaceOf(Lanterns - 1) + 2, Scenery.Floor, 6, Night, 1.5f);

@@ -29,6 +29,14 @@ internal static class Scenery
     /// <summary>Somebody or something that stands on the ground.</summary>
     public static Entity Standing(string picture, float x, float size = 1, float depth = 7, Color? tint = null) => Piece(picture, x, Floor, depth, tint, size);
 
+    /// <summary>One colour, in the middle of the stage's height.</summary>
+    public static Entity Plain(float x, float depth, Vector2 size, Color colour) => new Entity("plain") { Transform = { LocalPosition = new Vector3(x, 8.5f, depth) } }
+        .With(new SpriteRenderer { Sprite = Pictures.Find("effects/thread"), Size = size, Colour = colour });
+
+    /// <summary>What the second row in a theatre stands on.</summary>
+    public static Entity Step(float height, Color face, Color edge) => new Entity("step").Holding(
+        Plain(0, 9, new Vector2(40, height), face).Raised(Floor + height / 2 - 8.5f), Plain(0, 8.9f, new Vector2(40, 0.1f), edge).Raised(Floor + height - 8.5f));
+
     /// <summary>A burning lantern.</summary>
     public static Entity Lantern(float x, float size = 1) => new Entity("lantern").Holding(
         Piece("lantern-glow", x - 0.8f * size, Floor + 2.7f * size, 12, scale: size), Piece("lantern", x, Floor, 11, scale: size));

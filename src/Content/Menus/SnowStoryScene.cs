@@ -35,11 +35,13 @@ public static class SnowStoryScene
 
     private static Entity Theatre()
     {
+        const float step = 1.4f;
         var house = new Entity("Theatre").Holding(
-            Scenery.Sheet("indoors-grey/layer-2", 40), Scenery.Sheet("indoors-grey/layer-3", 30), Scenery.Ground(theme: "snow"));
+            Scenery.Sheet("indoors-grey/layer-2", 40), Scenery.Sheet("indoors-grey/layer-3", 30), Scenery.Ground(theme: "indoors-grey"),
+            Scenery.Step(step, new Color(0x6C, 0x5E, 0x74), new Color(0xA8, 0x98, 0xA8)));
         for (var row = 0; row < 2; row++)
             for (var x = -12.5f + row; x <= 4; x += 2.6f)
-                house.Holding(Scenery.Piece("errands/office-chair", x, Scenery.Floor + 1.4f * row, 6 + row, new Color(0xC8, 0xD6, 0xF2), 1.6f));
+                house.Holding(Scenery.Piece("errands/office-chair", x, Scenery.Floor + step * row, 6 + row, new Color(0xC8, 0xD6, 0xF2), 1.6f));
         return house.Holding(Scenery.Figure("last-usher", 8.5f, looksLeft: true, size: 1.1f));
     }
 
