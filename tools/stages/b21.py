@@ -141,17 +141,17 @@ def cellar():
     """Down the stairs, among dried herbs. Granny Hundredfoot begins with worms, one from each side, and watches. Of her remedies three do cure: each comes to light in its time."""
     s = Segment("b21-3-cellar", 116, 40, ICE)
     s.ground((0, YARD), (10, YARD), (10, YARD - 2.8), (18, YARD - 2.8), (18, YARD - 5.6), (26, YARD - 5.6), (26, CELLAR), (116, CELLAR))
-    s.area("roadside/cave", 9, CELLAR, 28, 27 - CELLAR, tint="#7FA078")
-    for x, floor, width in ((10, YARD - 2.8, 8), (18, YARD - 5.6, 8), (26, CELLAR, 74)):
+    s.area("roadside/cave", 10.5, CELLAR, 28.9, 27 - CELLAR, tint="#7FA078", isOpenLeft=True, isOpenRight=True)
+    for x, floor, width in ((10, YARD - 2.8, 8), (18, YARD - 5.6, 8), (26, CELLAR, 90)):
         s.area("frost/indoors", x, floor, width, 27 - floor)
-    s.roof(40, (9, 27), (37, 25.6), (37, 27), (75, 27), (75, 24.4), (100, 24.4))
+    s.roof(40, (9, 27), (37, 25.6), (37, 27), (75, 27), (75, 24.4), (116, 24.4), leans=True)
     for x, y in ((16, 24), (23.4, 22), (30, 20.6)):
         s.foe("bat", x, y, hpThayDoi=0.6)
     s.foe("toad", 33, CELLAR, hpThayDoi=0.7)
     s.put("jar", 14, YARD - 2.8)
     s.put("jar", 22, YARD - 5.6)
     s.boss("hundredfoot", 41, CELLAR, width=32, gate=15)
-    s.area("views/herb-cellar", 42.3, CELLAR, 32, 14)
+    s.area("views/herb-cellar", 28.3, CELLAR, 60, 14)  # from the stairs to the gate no sky is seen
     s.cheers(44, CELLAR, 51, 66, 58)
     s.put("jar", 82, CELLAR)
     s.put("jar", 83.1, CELLAR)
