@@ -131,7 +131,7 @@ def icefall():
     s.put("gem", 25.8, 11.8)
     s.area("plank", 49.6, 14.8, 4, 0.5)
     s.arc("coin", 47, 53, 16.4, 1, 5)
-    s.area("roadside/cave", 58.6, 10.6, 9.4, 4.8)
+    s.area("roadside/cave", 60.1, 10.6, 6, 4.8, isOpenLeft=True, isOpenRight=True)
     s.put("frost/ice-wall", 59.8, 11.2)
     s.put("water/shallows", 67.4, 10.7)
     s.area("places/warm", 63, 11.2, 8.6, 3)

@@ -176,7 +176,7 @@ def bell_ringers():
     fire(s, 60, 14)
     s.put("checkpoint", 64, 14)
     # below
-    s.area("roadside/cave", 59.4, 7.8, 67, 5.2, tint="#7FA890")
+    s.area("roadside/cave", 59.4, 7.8, 67, 6.2, tint="#7FA890", isOpenAbove=True)
     s.put("doors/boards-old", 69.2, 8)
     s.put("gem", 65.4, 9.8)
     s.put("pickups/purse", 61.4, 9.4)
@@ -231,7 +231,7 @@ def bell_ringers():
         s,
         ("drift-1", 11, 8),
         ("drift-2", 57, 14),
-        ("drift-1", 124, 14),
+        ("drift-1", 116, 14),
         ("tablets", 137.6, 14),
         ("cedar-1", 9.6, 8),
         ("cedar-3", 55.4, 14),
@@ -267,6 +267,7 @@ def row():
     # the row
     fire(s, 48.6, 5, 1.4)
     fire(s, 82.6, 5, 1.4)
+    s.area("roadside/cave", 41.8, 4.8, 44.4, 9.2, tint="#7FA890", isOpenAbove=True)
     s.area("places/warm", 44, 5, 42, 6)  # no wind comes down here
     places = [51, 55.4, 59.8, 64.2, 68.6, 73, 77.4]
     s.put("key", 80, 6.4)

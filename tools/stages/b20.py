@@ -95,7 +95,7 @@ def steps():
     ]  # under the first step somebody has hidden something
     for i in range(2, 6):
         line += [(12 + 9 * i, 36 - 2 * i), (21 + 9 * i, 36 - 2 * i)]
-    s.area("roadside/cave", 15.8, 30.8, 8.8, 4.6)
+    s.area("roadside/cave", 15.8, 30.8, 3.8, 4.6, isOpenRight=True)
     s.put("scroll", 17.6, 32.4)
     s.put("jar", 19.4, 31)
     s.ground(*line, (66, 24), (140, 24))

@@ -192,7 +192,7 @@ def shrine():
     s.put("jar", 50, y)
     s.put("jar", 51.1, y)
     s.foe("bone-swordsman", 56, y, hpThayDoi=0.6)
-    s.area("roadside/cave", x, y - 0.2, 10, 4.2)
+    s.area("roadside/cave", x + 1.5, y - 0.2, 6, 4.2, isOpenLeft=True, isOpenRight=True)
     s.put("frost/ice-wall", x + 1.2, y)
     s.put("gem", x + 6, y + 1.4)
     s.put("gem", x + 7.4, y + 1.4)
