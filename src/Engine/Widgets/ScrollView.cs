@@ -18,6 +18,8 @@ public class ScrollView : Draggable
     public RectTransform? Viewport { get; set; }
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
+    /// <summary>What is brought into sight stays so far from the window's edge.</summary>
+    public float Air { get; set; }
     /// <summary>Canvas units a second.</summary>
     [NotCopied]
     public Vector2 Velocity { get; set; }
@@ -41,7 +43,7 @@ public class ScrollView : Draggable
             return;
         StopMoving();
         var (min, max, room) = Extent(child);
-        MoveBy(new Vector2(Into(min.X, max.X, room.X), Into(min.Y, max.Y, room.Y)));
+        MoveBy(new Vector2(Into(min.X - Air, max.X + Air, room.X), Into(min.Y - Air, max.Y + Air, room.Y)));
 
         static float Into(float min, float max, float room) => min < 0 ? -min : max > room ? room - max : 0;
     }

@@ -102,7 +102,7 @@ internal static class OlderScenes
         slides = new SlidingContent();
         var content = Kit.Box("content", width, height).Holding(children).At(Spot.TopLeft).With(slides);
         var window = Kit.Box("viewport").Filling().Holding(content);
-        var scroll = new ScrollView { Viewport = window.Rect(), Content = content.Rect(), Horizontal = true, Vertical = false };
+        var scroll = new ScrollView { Viewport = window.Rect(), Content = content.Rect(), Horizontal = true, Vertical = false, Air = 40 };
         return Kit.Box("window", 1920, height, window).With(scroll);
     }
 

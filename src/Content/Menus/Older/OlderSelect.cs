@@ -65,7 +65,7 @@ public static class OlderSelect
         var music = new MainPanelSellect { theme = theme };
         var door = new ShowAndHide();
         List<Entity> rows = [Kit.Switch("Music", out music.state, 480, lit: true).OnClick(music, nameof(MainPanelSellect.MusicOnOff))
-            .Holding(Kit.Words("Music", Palette.Dusk, 32).At(Spot.Left))];
+            .Holding(Kit.Words("Music", Palette.Dusk, 32).At(Spot.Left, 40))];
         if (hub.policyPage.Length > 0)
             rows.Add(Kit.Button("Privacy", "Privacy", Accent.Quiet, 480, 88, textSize: 36).OnClick(hub, nameof(MainCanvas.policyClick)));
         if (SettingManager.HasStorePage)

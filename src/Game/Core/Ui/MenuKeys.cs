@@ -15,7 +15,7 @@ public class MenuKeys : Component
     /// <summary>An arrow moves a list as far as so many turns of the wheel.</summary>
     private const float TurnsOfAnArrow = 2;
     /// <summary>What lies further aside than so many times its way ahead isn't on this side, neither in a menu nor around it.</summary>
-    private const float MostAside = 2, MostAsideAround = 6;
+    private const float MostAside = 2, MostAsideAround = 0.5f;
     /// <summary>Whoever hammers the keys of play when a board opens means the fight: they must rest for so many seconds before they press.</summary>
     public const float SecondsToRest = 0.35f;
     /// <summary>In place of the name of the first button, where something is decided: all answers take thought.</summary>
