@@ -5,6 +5,7 @@ internal static class Artifacts
 {
     private const float ShelfLeft = 64;
     private const float ShelfWidth = 1240;
+    private const float Feet = 10;
 
     /// <summary>From above: where the shelf is, how many stand on it, and how large.</summary>
     private static readonly (ArtifactRarity Rarity, float Y, int First, int Count, float Size)[] Shelves =
@@ -53,12 +54,13 @@ internal static class Artifacts
         }
     }
 
-    private static Entity Artifact(ArtifactSlot slot, float size) => Kit.Box(slot.artifactData.artifactInfo!.name, size, size,
+    /// <summary>It ends above its feet, so that the corners round it keep clear of the number on the shelf.</summary>
+    private static Entity Artifact(ArtifactSlot slot, float size) => Kit.Box(slot.artifactData.artifactInfo!.name, size, size - Feet,
         Kit.Box("light", size * 1.7f, size * 1.7f).At(Spot.Middle).With(new Image { Sprite = Kit.Sprite("effects/glow"), Colour = new Color(Palette.Gold, 0.35f) })
             .Into(out slot.light),
-        Kit.Box("picture", size, size).With(new Image { KeepAspect = true }).Into(out slot.artifactIcon).At(Spot.Middle),
-        Kit.Row(8, Kit.Gauge(out slot.fragmentProgressFill, 52, 13), Kit.Number("", size: 20).Into(out slot.fragmentText)).At(Spot.Bottom, 0, -28),
-        Kit.Box("chosen").Filling(-8, -6, -8, 6).With(new Image { Sprite = Kit.Sprite("screens/select"), Colour = Palette.Gold }).Into(out slot.frameSelect).Hidden())
+        Kit.Box("picture", size, size).With(new Image { KeepAspect = true }).Into(out slot.artifactIcon).At(Spot.Top),
+        Kit.Row(8, Kit.Gauge(out slot.fragmentProgressFill, 52, 13), Kit.Number("", size: 20).Into(out slot.fragmentText)).At(Spot.Bottom, 0, -28 - Feet),
+        Kit.Box("chosen").Filling(-8, -6, -8, 6 - Feet).With(new Image { Sprite = Kit.Sprite("screens/select"), Colour = Palette.Gold }).Into(out slot.frameSelect).Hidden())
         .With(new Image { Colour = Color.Transparent, CatchesTouches = true }, new Button(), slot);
 
     private static Entity Sheet(ArtifactManager artifacts)

@@ -41,6 +41,22 @@ public sealed class KeysTests : MenuPlay
     }
 
     [Fact]
+    public void One_key_lays_three_of_a_kind_on_the_anvil_and_strikes()
+    {
+        InventoryManager.Instance.itemList.AddRange(Enumerable.Range(0, 4).Select(_ => new Item(ITEM_TYPE.Ring, ITEM_RARITY.Common, 0)));
+        InventoryUI.Instance.RefreshInventory();
+        Press(Keys.D2);
+        Click("Forge");
+        for (var press = 0; press < 4; press++)
+        {
+            Press(Keys.Enter);
+            Game.Advance(0.2f);
+        }
+        Game.Advance(3);
+        Assert.Equal([ITEM_RARITY.Common, ITEM_RARITY.Uncommon], InventoryManager.Instance.itemList.Select(piece => piece.rare).Order());
+    }
+
+    [Fact]
     public void One_key_takes_everything_that_waits()
     {
         for (var stage = 0; stage < 4; stage++)

@@ -96,6 +96,17 @@ public partial class InventoryUI
         else
             Pick(cell, item);
         ShowPicks();
+        if (position < 0)
+            LeadKeys(cell);
+    }
+
+    /// <summary>The keys go on to the next piece that fits, and with three to the blow.</summary>
+    private void LeadKeys(ItemSlot picked)
+    {
+        var next = totalForgeFilled == Together ? forgeButton : grid.Entity.GetAllDown<ItemSlot>()
+            .Where(cell => cell.itemIcon.Entity.Active && !cell.isLockedForged && !cell.pickedTick.Active).MinBy(cell => cell.itemIndex)?.Entity;
+        if (next is not null)
+            grid.GetUp<MenuKeys>()?.GoOn(picked.Need<Button>(), next.Need<Button>());
     }
 
     private void Pick(ItemSlot cell, Item item)

@@ -122,9 +122,8 @@ public partial class InventoryUI : Component
     {
         var button = cell.Need<Button>();
         button.Usable = index < _shown.Count;
-        // With nothing to put on, the keyboard begins with a ticket, and not with the way out. Tickets lie in front.
         if (index == 0)
-            grid.GetUp<MenuKeys>()?.firstButton = !isForgeMode && _chosen is null or { IsTicket: true } && _shown is [{ IsTicket: true }, ..] ? button : null;
+            grid.GetUp<MenuKeys>()?.firstButton = BeginsInGrid ? button : null;
         if (index >= _shown.Count)
         {
             cell.SetEmpty();
@@ -143,6 +142,12 @@ public partial class InventoryUI : Component
         cell.canForgeIcon.Active = isForgeMode && forgedSampleItem is null && item.isForged;
         cell.notiTick.Active = item.IsTicket || !isForgeMode && item.isMustWear;
     }
+
+    /// <summary>
+    /// In the forge the keyboard begins with what can be forged, and with nothing to put on with a ticket, and not with the way out. Both lie
+    /// in front.
+    /// </summary>
+    private bool BeginsInGrid => _shown is [var front, ..] && (isForgeMode ? front.isForged : front.IsTicket && _chosen is null or { IsTicket: true });
 
     /// <summary>A ticket has the frame of what it offers.</summary>
     private static ITEM_RARITY RarityOf(Item item) =>
