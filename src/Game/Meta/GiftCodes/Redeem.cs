@@ -126,6 +126,7 @@ public partial class Redeem : Component
                 Grant(reply.rewards);
                 CloudSaving.SyncNow();
                 SetMessage("Reward received!");
+                codeInput.Text = ""; // for the next one
                 return true;
             }
         }

@@ -49,6 +49,7 @@ public class RedeemCodeManager : Component
                 ReceiveItemManager.Instance.AddPieces(WeaponsOf(item), queueForPopup: true);
         ReceiveItemManager.Instance.OpenItemReceivePopUp();
         notiTestText.Text = "You have sucessfully redeem this codes";
+        inputRedeemCode.Text = ""; // for the next one
     }
 
     private static IEnumerable<Item> WeaponsOf(ItemRedeem item) =>

@@ -32,7 +32,7 @@ public partial class PatrolManager
         textNoItemAvailable.Active = !hasFinds;
         if (hasFinds)
             FillBasket();
-        var finds = materialArray.Sum() + equipmentListPatrol.Count;
+        var finds = hasFinds ? materialArray.Sum() + equipmentListPatrol.Count : 0;
         findsText.Text = finds switch { 0 => "", 1 => "and one other find", _ => $"and {finds} other finds" };
         MenuNotifyManager.Show(NotifyPlace.Patrol, claimCoodownTimer == 0);
     }
