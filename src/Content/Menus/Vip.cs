@@ -3,7 +3,7 @@ namespace Duskfable.Content;
 /// <summary>What the player has bought, and until when it lasts.</summary>
 internal static class Vip
 {
-    private const float Width = 680;
+    private const float Width = 800;
     private const float RowHeight = 84;
 
     public static Entity Build()
@@ -20,7 +20,7 @@ internal static class Vip
             (goods.second.name, goods.second.line),
         ];
         var vip = new VipManager { states = new Label[things.Length] };
-        var sheet = Kit.LitSheet("vip", 840, 840, Accent.Gold).At(Spot.Middle).Holding(
+        var sheet = Kit.LitSheet("vip", 960, 840, Accent.Gold).At(Spot.Middle).Holding(
             Kit.NameText("What you've bought", Palette.Ink).At(Spot.Top, 0, 52),
             Kit.Column(6, [.. things.Select((thing, i) => Kit.Box(thing.Name, Width, RowHeight,
                 Kit.Words(thing.Name, Palette.Ink, 28).At(Spot.TopLeft, 0, 6),
