@@ -177,7 +177,7 @@ def thorns():
     s.put("jar", 37.1, 29.4)
     s.put("breakables/crate", 47, 29.4)
     s.area("plank", 54, 28.9, 8, 0.5)
-    s.stand(("village-below", 58, 29.4), folder=DAY, Scale="1.25, 1.25, 1")
+    s.stand(("village-below", 58, 29.4), folder=DAY, Scale="0.86, 0.86, 1")
     kite = s.line("hooks/kite", (74, 34.6), (70, 38), (52, 43), (37, 45), flyTime=4.0)
     s.hide()
     s.put("errands/change", 74, 33, objectId="b31-mai-kite", target=Ref(kite), defaultActive=False)

@@ -16,18 +16,11 @@ public static class SkyStoryScene
         Scenery.Standing("snow-road/cedar-2", -10, 1.2f, 14), Scenery.Standing("sky/gate", 4.5f, 1.6f, 8), Scenery.Standing("snow-road/drift-1", 9),
         Scenery.Figure("hero", -3, size: 1.4f));
 
-    /// <summary>Far below, between the terraces, a roof and the lights that are home.</summary>
-    private static Entity Morning()
-    {
-        const int home = 10;
-        var terraces = new Entity("Morning").Holding(
-            Scenery.Sheet("sky-morning/sky", 50), Scenery.Sheet("sky-morning/layer-1", 40), Scenery.Sheet("sky-morning/layer-2", 30),
-            Scenery.Standing("roadside/house", -0.4f, 0.45f, 14).Raised(1.4f), Scenery.Ground(theme: "sky"),
-            Scenery.Standing("sky-road/stilt-field", 9.5f, 1.4f, 12), Scenery.Standing("sky-road/stilt-field", -10, 1.2f, 13), Scenery.Sheet("sky-morning/layer-5-near", -5));
-        for (var light = 0; light < home; light++)
-            terraces.Holding(Scenery.Piece("people/light", -2.9f + 0.55f * light, Scenery.Floor + 0.7f + light % 3 * 0.35f, 6, scale: 0.45f));
-        return terraces;
-    }
+    /// <summary>Between the terraces there is a hole in the clouds. Far below one sees the roofs, and the lights that are home.</summary>
+    private static Entity Morning() => new Entity("Morning").Holding(
+        Scenery.Sheet("sky-morning/sky", 50), Scenery.Sheet("sky-morning/layer-1", 40), Scenery.Sheet("sky-morning/layer-2", 30),
+        Scenery.Piece("daylight-road/village-below", -0.4f, 6, 14, scale: 1.05f), Scenery.Ground(theme: "sky"),
+        Scenery.Standing("sky-road/stilt-field", 9.5f, 1.4f, 12), Scenery.Standing("sky-road/stilt-field", -10, 1.2f, 13), Scenery.Sheet("sky-morning/layer-5-near", -5));
 
     private static Entity Farmers() => Scenery.Country("Farmers", "sky-morning", ground: "sky").Holding(
         Scenery.Standing("sky-road/hut", 8.5f, 1.2f, 12), Scenery.Standing("sky-road/parasols", -1, 1, 13),

@@ -86,7 +86,7 @@ def wedding_gate(a):
 
 
 def village_below(a):
-    """Through a hole in the clouds: a village, and ten lanterns. Hangs by its upper edge; one sees no more than two units of it."""
+    """Through a hole in the clouds: a village, and ten lanterns. Hangs by its upper edge, and below it is nothing but cloud."""
     c = a.clip("hole", box(-290, 0, 290, 190))
     hs = li = ""
     for x, y, s in (
@@ -113,6 +113,7 @@ def village_below(a):
         + P(hs, "#1C4456")
         + li
         + "</g>"
+        + P(box(-318, 172, 318, 700), a.lin("below", [(0, "#F4F2E4"), (0.5, "#F4F2E4"), (1, "#F4F2E4", 0)], 172, 700))
         + P(
             "".join(
                 disc(x, y, s)
@@ -878,7 +879,7 @@ def scenery():
     p("ladder", 130, 560, 65, 540, ladder)
     p("presents", 400, 190, 190, 172, presents)
     p("wedding-gate", 480, 410, 240, 386, wedding_gate)
-    p("village-below", 620, 240, 310, 0, village_below)
+    p("village-below", 660, 720, 330, 10, village_below)
     p("snow-door", 220, 240, 110, 226, snow_door)
     p("cord", 256, 32, 0, 4, cord, joins=True)
     p("sorting-office", 720, 360, 360, 336, sorting_office)
