@@ -2156,8 +2156,7 @@ def workshop(a, T):
         + P(box(-20, -20, W + 20, 96), T["roof"][0])
         + P(box(-20, 96, W + 20, 124), T["beam"])
         + f'<circle cx="962" cy="420" r="430" fill="{a.rad("shine", [(0, T["light"], .5), (.5, T["light"], .16), (1, T["light"], 0)], 962, 420, 430)}"/>'
-        + tape(T, [(0, 176), (300, 150), (640, 168), (880, 130)])
-        + tape(T, [(1040, 130), (1300, 168), (1640, 150), (1920, 176)])
+        + tape(T, [(0, 176), (300, 150), (640, 168), (960, 124), (1300, 168), (1640, 150), (1920, 176)])
         + P(hd, "#0A2A2C", opacity=0.24, transform="translate(-14 16)")
         + P(bl, "#0A2A2C", opacity=0.24, transform="translate(-14 16)")
         + P(box(905, 100, 911, 180) + box(1013, 100, 1019, 180), T["beam"])
@@ -2241,7 +2240,7 @@ def arena_snip(a, T):
         f'<rect width="{W}" height="{H}" fill="{g}"/><circle cx="960" cy="420" r="620" fill="{a.rad("shine", [(0, T["light"], .66), (.5, T["light"], .2), (1, T["light"], 0)], 960, 420, 620)}"/>'
         + tiled(
             "arena",
-            tape(T, [(0, 130), (330, 90), (700, 150)], 17) + tape(T, [(1220, 150), (1580, 90), (1920, 130)], 17),
+            tape(T, [(0, 130), (330, 90), (700, 150), (1220, 150), (1580, 90), (1920, 130)], 17),
             out,
             P(bl, "#0A2A2C", opacity=0.2, transform="translate(-16 16)"),
             lit(bl, mix(T["disc"], T["haze"], 0.24), "#FFFFFF", -3.4, 2),
