@@ -19,7 +19,8 @@ internal static class Queen
         var look = new Entity("figure") { Transform = { LocalPosition = new Vector3(0, -Middle, 0) } }.With(
             new Puppet("paper-queen") { Order = WorldOrder.Enemies },
             new Animator(new AnimatorController("queen").Loop("Dead", "Dead").Loop("Awake", "Awake").Loop("rest")));
-        var queen = Insect(new Enemy_FlyBoss { speed = 5, EnemyChildrent = Brood() }, look, Radius);
+        var mind = new Enemy_FlyBoss { speed = 5, EnemyChildrent = Brood() };
+        var queen = Insect(mind, look, Radius).With(new QueensPulp { queen = mind });
         queen.Transform.LocalPosition = new Vector3(0, Middle + 1, 0);
         return new Entity("paper-queen").Holding(queen);
     }
