@@ -46,6 +46,8 @@ internal sealed class Jolt : Component
 
     protected override void Disabled()
     {
+        if (_flies)
+            Lean(0);
         _flies = _lies = false;
         _held = figure.AsidePart = _part = 0;
     }
@@ -92,18 +94,28 @@ internal sealed class Jolt : Component
         if (Physics.Ray(_place + new Vector2(0, Chest), new Vector2(_speed.X, 0), Length, GameLayers.Ground).Found)
             _speed.X *= -Bounce;
         if (_lies)
-        {
             _speed.X *= SlideLeft;
-            return _place += _speed * seconds;
-        }
-        _speed.Y -= Gravity * seconds;
+        else
+            _speed.Y -= Gravity * seconds;
         _place += _speed * seconds;
-        if (_speed.Y < 0 && Physics.Ray(_place + new Vector2(0, Knee), -Vector2.UnitY, Knee, GameLayers.Ground) is { Found: true } ground)
+        if (_speed.Y > 0)
+            return _place;
+        // He slides down a slope, too, and over an edge he falls again.
+        var ground = Physics.Ray(_place + new Vector2(0, Knee), -Vector2.UnitY, _lies ? 2 * Knee : Knee, GameLayers.Ground);
+        _lies = ground.Found;
+        if (_lies)
         {
             _place.Y = ground.Point.Y;
             _speed.Y = 0;
-            _lies = true;
+            Lean(MathHelper.ToDegrees(MathF.Atan2(-ground.Normal.X, ground.Normal.Y)));
         }
         return _place;
+    }
+
+    /// <summary>Whoever lies on a slope lies along it.</summary>
+    private void Lean(float degrees)
+    {
+        var angles = figure.Transform.LocalAngles;
+        figure.Transform.LocalAngles = angles with { Z = angles.Y == 0 ? degrees : -degrees };
     }
 }
