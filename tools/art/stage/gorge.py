@@ -106,7 +106,6 @@ def own_ground(k, T, post_, blades):
     for i, s in enumerate((14, 21, 30), 1):
         k.put(f"grass-{i}", 60, 44, 34, 40, lambda a, s=s, i=i: blades(T, s, i))
     k.put("leaves", 170, 200, 140, 10, root, T)
-    from roadside import mouth
     from snow import cave, gatehouse
 
     look = Look(body=mix(T["body"], T["soil"], 0.5), face=T["soil"], deep=T["body"], light=T["stone"], lamp="#F2B06C", lamp2="#D9805E")

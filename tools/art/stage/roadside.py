@@ -1,7 +1,7 @@
 """What frames the road and can't be touched: bamboo, trees, houses, fences and the sawmill's yard. One SVG a piece into art/roadside, and its kit.json.
 Darker than the far sheets, calmer than what the hero meets: a thin rim, no gold, no vermilion."""
 import os
-from kits import write_notes
+from kits import mouth, write_notes
 from frame1 import *
 
 OUT = "../../../src/Content/art/roadside/"
@@ -168,13 +168,6 @@ def cave(a, w=640, h=384):
             for oy in (-h, 0, h):
                 stones[i % 2] += stone_d(x + ox, y + oy, 120 * s, 64 * s, i + 3)
     return G(None, f'<g clip-path="{a.clip("tile", box(0, 0, w, h))}">{P(box(0, 0, w, h), wall)}{P(stones[0], dark)}{P(stones[1], light)}</g>')
-
-
-def mouth(a, wall, light):
-    """Where the wall behind a cave ends in open land: torn on the left, flush with the wall on the right; tiles downwards."""
-    edge = ((36, 0), (20, 40), (44, 84), (30, 148), (10, 190), (38, 246), (58, 298), (28, 344), (36, 384))
-    shape = lambda dx: "M96 0" + "".join(f"L{x + dx} {y}" for x, y in edge) + "L96 384Z"
-    return P(shape(0), light) + P(shape(6), wall)
 
 
 # ---- what people have built ------------------------------------------------------------------------
