@@ -32,9 +32,10 @@ def change(s, objectId, shown, thing):
 
 
 def counter(s, x, floor, actor):
-    """A note lies on it, and while somebody collects forms, Binh stands behind it."""
-    s.put("people/clerk", x, floor, QId=302, actorId=actor)
-    change(s, "b35-counters", False, s.hidden("people/binh", x + 1.2, floor))
+    """A note stands on it, and while somebody collects forms, Binh stands behind it: there is no other clerk."""
+    change(s, "b35-counters", False, s.hidden("people/binh", x + 0.2, floor))
+    s.put("people/back-soon", x, floor)
+    s.put("people/far-voice", x, floor, QId=302, actorId=actor)
 
 
 def ring():
