@@ -50,7 +50,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         stage.freezzBorder = new Image { Sprite = Kit.Sprite("screens/bar-back") };
         stage.freezzSlide = new Image { Sprite = Kit.Sprite("screens/bar-fill-energy"), FillMode = FillMode.FromLeft };
         return Kit.Box("warmth", 300, 34).With(stage.freezzBorder).Hidden().Holding(
-            Kit.Box("filled").Filling(5, 5, 8, 5).With(stage.freezzSlide), Kit.Picture("icons/ice", 52).At(Spot.Left, -32));
+            Kit.Box("filled").Filling(5, 5, 8, 5).With(stage.freezzSlide), Kit.Picture("icons/ice", 52).At(Spot.Left, -32).With(new ColdSign { warmth = stage.freezzSlide }));
     }
 
     private Entity Purse()
