@@ -127,6 +127,8 @@ internal static class Campaign
         map.stageScrolls = new Image[3];
         return Kit.LitSheet("stage sheet", 420, 446, Accent.Ember).At(Spot.BottomRight, 128, 164).Into(out map.playButton).Holding(
             Kit.Overline("", Palette.Hex(0xB4502F)).Into(out map.stageNumber).At(Spot.TopLeft, 36, 40),
+            Kit.Words("One hit costs a life", Palette.Hex(0xB4502F), 20).At(Spot.TopRight, 36, 40)
+                .With(new Group(), new ShownWhile { holds = () => map.isHardModeTriggerOn }),
             Kit.NameText("", Palette.Ink).OneLine(352, 66).Into(out map.stageTitle).At(Spot.TopLeft, 34, 70),
             Kit.Row(4,
                 Kit.Picture("screens/scroll-missing-lit").Into(out map.stageScrolls[0]),
