@@ -99,7 +99,7 @@ def edge():
     )
     s.grass(311)
     s.stand(("ladder", 9.2, 8.33), folder=DAY)  # the upper half of theirs
-    s.lookout(120, 28)
+    s.lookout(120, 28, below=20)
     return s
 
 
@@ -210,7 +210,7 @@ def thorns():
         ("sheaves", 114, 21),
     )
     s.grass(313)
-    s.lookout(92, 29.4)
+    s.lookout(92, 29.4, below=21)
     return s
 
 

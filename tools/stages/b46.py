@@ -140,7 +140,7 @@ def cliff():
     s.side("rocks-1", 37, DEEP)
     s.side("rocks-2", 85, DEEP)
     s.grass(463)
-    s.lookout(32, 26.2, 1.4)
+    s.lookout(32, 26.2, 1.4, below=18)
     return s
 
 

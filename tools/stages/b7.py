@@ -180,7 +180,7 @@ def bridge():
     s.foe("soldier", 9.6, 9, hpThayDoi=0.6)
     s.foe("knifer", 71.6, 10, hpThayDoi=0.6)
     s.grass(74)
-    s.lookout(66, 18, 6)
+    s.lookout(66, 18, 6, below=10)
     return s
 
 

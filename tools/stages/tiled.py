@@ -5,6 +5,7 @@ HERE = os.path.dirname(os.path.abspath(__file__))
 OUT = os.path.join(HERE, "../../src/Content/stages")
 UNIT = 64
 SCAFFOLD = 8.1  # how high it stands
+SEEN_BELOW = 6  # so far below his feet one still sees who waits there, when the view stays low
 
 
 class Segment:
@@ -89,9 +90,12 @@ class Segment:
         self.taken += [(x + i + 0.5, y) for i in range(int(width))]
         return self._add("Things", type=kind, name=name, **self._at(x, y + height), width=width * UNIT, height=height * UNIT, **properties(fields))
 
-    def lookout(self, edge, y, length=8):
-        """Whoever steps up to the edge of a floor sees those who wait below: over its last units the view stays low."""
-        self._add("Things", type="sights/still-view", **self._at(edge - length, y + 5), width=(length + 1) * UNIT, height=5 * UNIT)
+    def lookout(self, edge, y, length=8, below=None):
+        """Whoever steps up to the edge of a floor sees those who wait below: over its last units the view stays low, and the lower, the deeper they are."""
+        below = below or max((floor for left, right, floor in self.tops if floor < y - 1 and left < edge + 8 and right > edge + 1), default=y)
+        deeper = round(float(min(4, y - below - SEEN_BELOW)), 1)
+        lower = {"lower": deeper} if deeper >= 0.5 else {}
+        self._add("Things", type="sights/still-view", **self._at(edge - length, y + 5), width=(length + 1) * UNIT, height=5 * UNIT, **properties(lower))
 
     def volley(self, x, floor, calm):
         """Whoever goes on leaning on a shut way hears a whistle, and arrows come down at that place until he has gone where it is calm: (x, y, width, height)."""

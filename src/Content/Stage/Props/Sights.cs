@@ -27,7 +27,7 @@ internal static class Sights
     }
 
     private static Entity StillView() => new Entity("still view") { Tag = GameTags.FixC, Layer = GameLayers.HeroZone }
-        .With(new BoxCollider { Size = new Vector2(8, 6), Trigger = true });
+        .With(new BoxCollider { Size = new Vector2(8, 6), Trigger = true }, new StillView());
 
     private static Entity Leaves() => new Entity("leaves").With(new Roaming(), new WeatherLoop(), ThingKit.Stream(Gust, 14, warm: true));
 
