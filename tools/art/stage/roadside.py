@@ -604,7 +604,7 @@ def falls(a):
     foam = "".join(disc(x, 1176 + r.uniform(-10, 8), r.uniform(24, 40)) for x in range(-290, 10, 42))
     return G(
         None,
-        P(body, blue, opacity=0.88),
+        P(body, blue, opacity=0.66),
         P(lines[0], "#9AD3DA", opacity=0.6),
         P(lines[1], "#2F5C94", opacity=0.5),
         P(lines[2], "#D9F3EC", opacity=0.4),
