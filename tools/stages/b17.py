@@ -259,7 +259,7 @@ def row():
     s.foe("bat", 44, 20, hpThayDoi=0.6)
     # the bridge, and its door
     s.passage("doors/slab-self", 52, 14, loaiCua="up")
-    s.put("sign", 48.6, 14, key="!", words="the key lies below")
+    s.put("sign", 38.6, 14, key="!", words="the key lies below")
     s.behind("bone-swordsman", 47.4, 14, 3)
     s.volley(50.9, 14, (43, 5, 43, 8))  # the door wakes whoever lies by it, and somebody with a bow
     s.trail(43, 12.4, 1)
