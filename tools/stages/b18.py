@@ -55,7 +55,7 @@ def street():
     s.lantern(84, 6.4)
     s.lantern(119, 8)
     s.lantern(160, 8, mirrored=True)
-    snow(s, ("lion-front", 32, 5.6), ("lion-back", 57, 7), ("lion-back", 88.6, 8.6), ("lion-front", 93.4, 8.6))
+    s.stand(("lion-front", 32, 5.6), ("lion-back", 57, 7), ("lion-back", 88.6, 8.6), ("lion-front", 93.4, 8.6), folder="frost")
     feast(s, ("garland", 38, 5), ("umbrellas", 78.6, 6.4), ("garland", 69, 6.4))
     snow(
         s,
@@ -118,7 +118,6 @@ def braziers():
         s,
         ("flags", 18.6, 8),
         ("flags", 40.6, 8),
-        ("lion-back", 93, 10),
         ("drift-1", 49.4, 8),
         ("drift-2", 87, 9.4),
         ("cedar-1", 6, 8),
@@ -126,6 +125,7 @@ def braziers():
         ("cedar-2", 59, 8),
         ("cedar-1", 104.4, 9.4),
     )
+    s.stand(("lion-back", 93, 10), folder="frost")
     feast(s, ("drum", 88, 9.4))
     winter(s, ("cakes", 75.4, 9.4), ("house-1", 68, 9.4), ("year-lamps", 88, 9.4), Colour=PINK)
     s.grass(182)
@@ -147,7 +147,8 @@ def lion():
     s.lantern(3, 9.4)
     s.lantern(50, 9.4)
     s.lantern(64, 9.4, mirrored=True)
-    snow(s, ("lion-front", 70, 10), ("steps", 80, 9.4), ("cedar-2", 1, 9.4), ("cedar-1", 54, 9.4), ("drift-1", 7, 9.4))
+    s.stand(("lion-front", 70, 10), folder="frost")
+    snow(s, ("steps", 80, 9.4), ("cedar-2", 1, 9.4), ("cedar-1", 54, 9.4), ("drift-1", 7, 9.4))
     feast(s, ("garland", 61, 9.4))
     s.grass(183)
     return s

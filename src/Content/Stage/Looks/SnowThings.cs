@@ -41,6 +41,8 @@ internal static class SnowThings
         Add("house-room", () => new Entity("room").With(new RoomWall { wall = "house" }));
 
         Add("indoors", () => new Entity("indoors").With(new Indoors()));
+        Add("lion-front", () => HalfLion("lion-front", 7.35f, -1.05f, 0.09f));
+        Add("lion-back", () => HalfLion("lion-back", 6.5f, -0.66f, 0.78f));
 
         Prefabs.Register("enemies/mover-trunk", () => Carrying("bone-swordsman", "torso", "load-trunk"));
         Prefabs.Register("enemies/mover-chair", () => Carrying("bone-swordsman", "torso", "load-chair"));
@@ -106,6 +108,19 @@ internal static class SnowThings
         var stone = Picture("name-stone", order: WorldOrder.Things);
         stone.Layer = GameLayers.Check;
         return stone.With(new BoxCollider { Size = new Vector2(1, 2.1f), Offset = new Vector2(0, 1.05f), Trigger = true });
+    }
+
+    /// <summary>The strings of its picture go on from their upper ends, out of sight.</summary>
+    private static Entity HalfLion(string name, float top, params ReadOnlySpan<float> strings)
+    {
+        var lion = new Roadside.Piece($"snow-road/{name}").Build();
+        foreach (var x in strings)
+        {
+            var cord = ThingKit.Thread(x, top);
+            (cord.Need<SpriteRenderer>().Colour, cord.Need<SpriteRenderer>().Order) = (new Color(0xD9, 0xA0, 0x66), lion.Need<SpriteRenderer>().Order);
+            lion.Holding(cord);
+        }
+        return lion;
     }
 
     /// <summary>Hangs or lies before whoever is behind it.</summary>
