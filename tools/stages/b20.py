@@ -180,6 +180,7 @@ def ball():
             s.arc("coin", x - 0.6, x + width + 1.4, at(x + width) + 2.8, 1, 4)
     s.put("pickups/soul", 113.7, at(115.4) - 2)
     s.put("places/ember", 120, at(120))
+    snow(s, ("stone-lamp", 120, at(120) - 0.1))
     s.put("jar", 112.8, at(115.4) - 3)
     s.put("traps/log", 100, at(100))
     s.put("traps/log", 181, at(181))

@@ -105,7 +105,7 @@ def shop():
     s.put("jar", 51.8, YARD)
     s.put("pickups/health", 54, YARD + 1.4)
     herbs(s, ("herb-counter", 45, YARD), ("herb-rack", 18, YARD), ("herb-shelf", 50.6, YARD + 3.6), ("roots", 42, 27.6), ("roots", 54, 27.6))
-    s.stand(("herb-charts", 30.4, YARD + 5), ("herb-charts", 76.2, YARD + 5.2), ("pictures", 64.4, YARD + 4.6), folder="winter-road", Colour="#E4D0B0")
+    s.stand(("herb-charts", 31, YARD + 5), ("herb-charts", 76.2, YARD + 5.2), ("pictures", 64.4, YARD + 4.6), folder="winter-road", Colour="#E4D0B0")
     # the waiting room
     s.area("frost/house-room", 62, YARD, 34, 8, tint="#FFD0A0")
     s.block(61, 28, 36, 0.8)
