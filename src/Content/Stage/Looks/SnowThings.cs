@@ -46,7 +46,7 @@ internal static class SnowThings
 
         Prefabs.Register("enemies/mover-trunk", () => Carrying("bone-swordsman", "torso", "load-trunk"));
         Prefabs.Register("enemies/mover-chair", () => Carrying("bone-swordsman", "torso", "load-chair"));
-        Prefabs.Register("enemies/novice", () => Carrying("spearman", "torso", "load-broom"));
+        Prefabs.Register("enemies/novice", () => Carrying("spearman", "torso", "load-broom", lean: 34));
     }
 
     private static void Add(string name, Func<Entity> build) => Prefabs.Register($"{Art}/{name}", build);
@@ -127,11 +127,11 @@ internal static class SnowThings
     private static Entity Before(string picture) => Picture(picture, order: WorldOrder.Front);
 
     /// <summary>An enemy with something on his back, which falls with him.</summary>
-    internal static Entity Carrying(string enemy, string limb, string load)
+    internal static Entity Carrying(string enemy, string limb, string load, float lean = 0)
     {
         var carrier = Prefabs.Build($"enemies/{enemy}")!;
         var puppet = carrier.GetDown<Puppet>(withInactive: true)!;
-        puppet.Entity.Holding(Picture(load, order: WorldOrder.Enemies - 1).With(new PuppetLink { Limb = limb }));
+        puppet.Entity.Holding(Picture(load, order: WorldOrder.Enemies - 1).With(new PuppetLink { Limb = limb }, new Load { lean = lean }));
         return carrier;
     }
 }
