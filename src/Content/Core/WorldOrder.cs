@@ -9,6 +9,8 @@ internal static class WorldOrder
     public const int Glow = -10;
     /// <summary>Behind the ground, which hides what slides away.</summary>
     public const int Behind = -8;
+    /// <summary>The ground hides the point of what sticks in it.</summary>
+    public const int Stuck = -1;
     public const int Scenery = 1;
     public const int Things = 4;
     public const int Middle = 8;

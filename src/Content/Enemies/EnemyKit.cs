@@ -166,6 +166,9 @@ internal static class EnemyKit
         var entity = Shot(arrow, picture, scale);
         arrow.CenterPos = Point(entity, point, 0);
         arrow.impactParticle = Thing("impact");
+        // One that goes off where it sticks must be seen.
+        if (arrow is not SpamDanMuiTenNo)
+            entity.GetDown<SpriteRenderer>()!.Entity.With(new Arrowhead());
         return entity;
     }
 
