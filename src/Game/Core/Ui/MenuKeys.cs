@@ -122,9 +122,8 @@ public class MenuKeys : Component
         Surround(_focus.Rect);
     }
 
-    /// <summary>The menu and the older house have no other use for these keys, but where words are typed.</summary>
-    private bool IsAtHome =>
-        (MenuUIManager.Instance is not null || Older.MainCanvas.Instance is not null) && Entity.GetDown<TextField>() is null;
+    /// <summary>Outside the stages nobody has another use for these keys, but where words are typed.</summary>
+    private bool IsAtHome => MainEventsLog.Instance is null && Entity.GetDown<TextField>() is null;
 
     private void PressOrMark()
     {
