@@ -147,6 +147,15 @@ public static partial class Kit
         if (content.Get<Layout>() is { } layout)
             layout.Padding = (reach, reach, reach, reach);
         var viewport = Box("viewport").Filling().Holding(content.At(Spot.Top));
-        return Box(name, width, height, viewport).With(new ScrollView { Viewport = viewport.Rect(), Content = content.Rect() });
+        return Box(name, width, height, viewport).Scrolling(viewport, content);
+    }
+
+    /// <summary>Makes this the window of a list. Its right edge is left free for the mark of what part is seen.</summary>
+    /// <param name="air">From the buttons of a row to the next row: so the keys bring whole rows into sight.</param>
+    public static Entity Scrolling(this Entity window, Entity viewport, Entity content, float air = 0)
+    {
+        var list = new ScrollView { Viewport = viewport.Rect(), Content = content.Rect(), Air = air };
+        var mark = Box("seen").With(new Image { Colour = Palette.Disabled }).Hidden();
+        return window.Holding(mark).With(list, new SeenPart { list = list, mark = mark.Rect() });
     }
 }

@@ -95,8 +95,7 @@ internal static class Gear
         return Kit.Box("satchel", 1128, 670).At(Spot.TopLeft, 744, 128).Holding(
             Kit.Row(20, Kit.Heading("Satchel"), Kit.Number("", Palette.Mist, 24).Into(out gear.countText)).At(Spot.TopLeft, 0, 4),
             Filters(gear).At(Spot.TopRight, 0, 0),
-            Kit.Box("window", Columns * Pitch + 2 * Reach, 576, viewport).At(Spot.TopLeft, -Reach, 76)
-                .With(new ScrollView { Viewport = viewport.Rect(), Content = content.Rect() }),
+            Kit.Box("window", Columns * Pitch + 2 * Reach, 576, viewport).At(Spot.TopLeft, -Reach, 76).Scrolling(viewport, content, air: 6),
             Kit.Nothing("").At(Spot.Bottom, 0, -74).Into(out gear.emptyText).Hidden());
     }
 

@@ -20,7 +20,7 @@ internal static class Missions
             Kit.Panel("so far", 1824, 200).At(Spot.TopLeft, 48, 240).Into(out panel.soFar).Holding(
                 Kit.NameText("For ever").At(Spot.Left, 44, 24),
                 Kit.Words("All that you've done, and it never starts over.", Palette.Mist, 26).At(Spot.Left, 46, -34)),
-            List(out panel.missionScroll, columns: 2, height: 490).At(Spot.TopLeft, 48 - Reach, 456),
+            List(out panel.missionScroll, columns: 2, height: 478).At(Spot.TopLeft, 48 - Reach, 456),
             Kit.Valance("Missions"),
             Kit.Cheer(out panel.cheer),
             Kit.Bubble(out panel.itemPreview, Kit.ShownCell(out panel.itemPreviewSlot)));
@@ -38,7 +38,7 @@ internal static class Missions
         var width = ColumnStep * (columns - 1) + StripWidth;
         var content = Kit.Box("rows", width, 100, [.. Enumerable.Range(0, (int)(height / RowHeight) + 3).Select(_ => Row(columns, width))]).With(rows, list);
         var viewport = Kit.Box("viewport").Filling().Holding(content.At(Spot.TopLeft, Reach));
-        return Kit.Box("missions", width + 2 * Reach, height, viewport).With(new ScrollView { Viewport = viewport.Rect(), Content = content.Rect() });
+        return Kit.Box("missions", width + 2 * Reach, height, viewport).Scrolling(viewport, content, air: 32);
     }
 
     private static Entity Row(int columns, float width) => Kit.Box("row", width, RowHeight).At(Spot.TopLeft)

@@ -88,7 +88,7 @@ internal static class Pass
     /// <summary>What fills the string.</summary>
     private static Entity Quests(BattlePass pass)
     {
-        var list = Missions.List(out var missions, columns: 1, height: 650);
+        var list = Missions.List(out var missions, columns: 1, height: 638);
         missions.isBattlePass = true;
         return Kit.RoomPopup("Mission", out pass.battlePassQuestPanel,
             Kit.Panel("quests", 1000, 830).At(Spot.Middle).Holding(

@@ -24,6 +24,17 @@ public class ScrollView : Draggable
     [NotCopied]
     public Vector2 Velocity { get; set; }
 
+    /// <summary>From where to where the window shows the content, as shares of its height from above; 0 to 1 when it shows all.</summary>
+    public (float From, float To) Seen
+    {
+        get
+        {
+            var (min, max, room) = Extent();
+            var height = max.Y - min.Y;
+            return height < room.Y + 1 ? (0, 1) : (Math.Clamp((max.Y - room.Y) / height, 0, 1), Math.Clamp(max.Y / height, 0, 1));
+        }
+    }
+
     /// <summary>As so many turns of the wheel do: up, when they are positive.</summary>
     public void Push(float turns) => Velocity += (Vertical ? -Vector2.UnitY : Vector2.UnitX) * turns * WheelStep * Slowing;
 

@@ -38,6 +38,13 @@ public sealed class KeysTests : MenuPlay
         keys.Focus(tabs[MenuUIManager.Inventory].Need<Button>());
         Press(Keys.Left);
         Assert.True(keys.IsOn(tabs[MenuUIManager.Shop].Need<Button>()));
+
+        // Below them there is nothing, and the long page of the shop stays where it is.
+        Press(Keys.D1);
+        for (var press = 0; press < 6; press++)
+            Press(Keys.Down);
+        Game.Advance(1);
+        Assert.Equal(ShopManager.Packs, ShopManager.Instance.currentTabShopIndex);
     }
 
     [Fact]

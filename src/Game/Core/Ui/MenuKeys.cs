@@ -16,6 +16,8 @@ public class MenuKeys : Component
     private const float TurnsOfAnArrow = 2;
     /// <summary>What lies further aside than so many times its way ahead isn't on this side, neither in a menu nor around it.</summary>
     private const float MostAside = 2, MostAsideAround = 0.5f;
+    /// <summary>So many times further than it is seems what isn't in the same part.</summary>
+    private const float FarAround = 1.5f;
     /// <summary>Whoever hammers the keys of play when a board opens means the fight: they must rest for so many seconds before they press.</summary>
     public const float SecondsToRest = 0.35f;
     /// <summary>In place of the name of the first button, where something is decided: all answers take thought.</summary>
@@ -184,10 +186,7 @@ public class MenuKeys : Component
 
     private Button? Find(string name) => Array.Find(Buttons, button => button.Name == name);
 
-    /// <summary>
-    /// To the nearest button on this side, and only where this menu ends to one of those around it; along these in the same way. Where there
-    /// is none, a list moves.
-    /// </summary>
+    /// <summary>To the nearest button on this side. Where there is none, a list moves.</summary>
     private void Move(Vector2 way)
     {
         _fell = false;
@@ -195,13 +194,13 @@ public class MenuKeys : Component
             MoveOn();
         else if (way.Y == 0 && from.GetDown<Slider>() is { } slider)
             slider.Value += way.X * SliderStep * (slider.Max - slider.Min);
-        else if ((Nearest(from, way, PartOf(from), MostAside) ?? Nearest(from, way, Buttons, MostAsideAround)) is { } nearest)
+        else if (Nearest(from, way) is { } nearest)
             Focus(nearest);
-        else if (way.Y != 0)
-            Entity.GetDown<ScrollView>()?.Push(way.Y * TurnsOfAnArrow);
+        else if (way.Y != 0 && Entity.GetDown<ScrollView>() is { Vertical: true } list)
+            list.Push(way.Y * TurnsOfAnArrow);
     }
 
-    /// <summary>The buttons among which he moves: those of this menu, or of what is around it.</summary>
+    /// <summary>The buttons among which he is: those of this menu, or of one thing around it.</summary>
     private Button[] PartOf(Button from)
     {
         foreach (var other in around)
@@ -210,18 +209,24 @@ public class MenuKeys : Component
         return Entity.GetAllDown<Button>();
     }
 
-    /// <summary>What lies aside counts as further away. A neighbour that hangs a little lower isn't below.</summary>
-    private Button? Nearest(Button from, Vector2 way, Button[] buttons, float mostAside)
+    /// <summary>
+    /// What lies aside counts as further away, more so when it isn't in line at all, and so does what belongs to another part. A neighbour that
+    /// hangs a little lower isn't below.
+    /// </summary>
+    private Button? Nearest(Button from, Vector2 way)
     {
         var across = new Vector2(way.Y, way.X);
         var least = Extent(from, way) / 4;
+        var part = PartOf(from);
         Button? nearest = null;
         var shortest = float.MaxValue;
-        foreach (var button in buttons)
+        foreach (var button in Buttons)
         {
             var step = button.Rect.CentreInWorld - from.Rect.CentreInWorld;
-            float ahead = Vector2.Dot(step, way), aside = MathF.Abs(Vector2.Dot(step, across)), distance = ahead + 2 * aside;
-            var gap = aside - (Extent(from, across) + Extent(button, across)) / 2;
+            float ahead = Vector2.Dot(step, way), aside = MathF.Abs(Vector2.Dot(step, across));
+            var gap = Math.Max(0, aside - (Extent(from, across) + Extent(button, across)) / 2);
+            var (mostAside, far) = part.Contains(button) ? (MostAside, 1) : (MostAsideAround, FarAround);
+            var distance = far * (ahead + 2 * (aside + gap));
             if (ahead < least || gap > mostAside * ahead || distance >= shortest || !CanHaveFocus(button) || IsOutOfSight(button, from))
                 continue;
             (nearest, shortest) = (button, distance);
