@@ -2,10 +2,11 @@ namespace Duskfable.Game.Tests.DevTools;
 
 public sealed class BalanceTests : ContentTests
 {
-    private readonly Host _game = new(new HostOptions { Scene = BalanceScene.Name });
+    private readonly Host _game;
 
     public BalanceTests()
     {
+        _game = new Host(new HostOptions { Scene = BalanceScene.Name });
         _game.Advance(3);
         Scene.First<ToolGameManager>()!.ToolStatButton();
         _game.Step();
