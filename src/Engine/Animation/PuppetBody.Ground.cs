@@ -11,7 +11,7 @@ internal sealed partial class PuppetBody
     /// <summary>Drawing units: so little isn't seen.</summary>
     private const float Hidden = 6;
     /// <summary>A limb rather sinks by so many drawing units than that it turns by another degree.</summary>
-    private const float PerDegree = 0.5f;
+    private const float PerDegree = 0.25f;
     /// <summary>Degrees.</summary>
     private const int MostRoll = 30;
 
