@@ -14,7 +14,7 @@ def column(s, x, y, **fields):
 
 def road():
     """A mouth breathes over a ditch, and soot shows how far. Then three columns in a passage, and an archer for those who don't run."""
-    s = Segment("b46-1-road", 112, 26, lift=26)
+    s = Segment("b46-1-road", 112, 52, lift=26)
     s.ground((0, ROAD), (36, ROAD), (36, 6), (43, 6), (43, ROAD), (112, ROAD))
     things(s, ("fallen-gate", 20, ROAD), ("soot", 40.6, 6))
     s.put("people/gensai-sits", 19.6, ROAD + 1.1, QId=451, actorId="Gensai")
@@ -30,8 +30,8 @@ def road():
     s.put("jar", 49.1, ROAD)
     s.put("breakables/crate", 64, ROAD)
     s.put("checkpoint", 69, ROAD)
-    s.roof(26, (76, 12), (95, 12))
-    s.area("roadside/cave", 76, ROAD, 19, 4)
+    s.roof(26, (76, 12), (95, 12), leans=True)
+    s.area("roadside/cave", 77.2, ROAD, 16.6, 4, isOpenLeft=True, isOpenRight=True)
     for i in range(3):
         column(s, 80.5 + 5 * i, ROAD, delay=0.7 * i)
     s.trail(77, 9.4, 3)
@@ -54,7 +54,7 @@ def road():
 
 def jars():
     """A field of jars, and somebody who hugs a bomb: he stops beside whoever is there, and goes off. The next one comes with friends, and doesn't mind."""
-    s = Segment("b46-2-jars", 112, 26, lift=26)
+    s = Segment("b46-2-jars", 112, 52, lift=26)
     s.ground((0, ROAD), (26, ROAD), (26, 4.6), (29, 4.6), (29, ROAD), (70, ROAD), (70, 10), (112, 10))
     s.area("roadside/cave", 26, 4.6, 3, 3)
     s.put("doors/boards", 26, ROAD - 0.7, turned=90)
@@ -141,6 +141,7 @@ def cliff():
     s.side("rocks-2", 85, DEEP)
     s.grass(463)
     s.lookout(32, 26.2, 1.4, below=18)
+    s.lookout(14, top, 5)
     return s
 
 
