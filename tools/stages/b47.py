@@ -2,8 +2,9 @@
 from tiled import Segment, Ref
 
 CLAY = "#FFE0C0"
-TOP, COAL = 27, 5  # the road, and the bottom of the shaft
 STEP = 7.3  # from one ledge of the shaft to the next
+TOP = 27  # the road
+COAL = TOP - 3 * STEP  # the bottom of the shaft
 
 
 def kiln(s, *pieces, **fields):
@@ -73,8 +74,7 @@ def shaft():
         s.area("thorns", x, y - 1.9, 3, 0.5)
         hat(s, x + 1.5, y)
         s.area("water/wet-wall", x + 2.8, y + 0.2, 0.4, STEP - 0.4)
-    top = COAL + 3 * STEP
-    s.ground((0, TOP), *line, (86, top), (86, TOP), (112, TOP))
+    s.ground((0, TOP), *line, (112, TOP))
     s.block(42, COAL + 5, 3, TOP - COAL - 5)
     s.area("water/wet-wall", 41.8, COAL + 5, 0.4, TOP - COAL - 5)
     s.area("roadside/cave", 13, COAL - 2, 61, TOP - COAL + 2.7, tint="#C89078", isOpenAbove=True)
@@ -104,7 +104,7 @@ def shaft():
     s.foe("archer", 57.6, COAL + STEP, hpThayDoi=0.6, holdsPlace=True)
     s.foe("bat", 55, COAL + STEP + 6, hpThayDoi=0.6)
     s.foe("bat", 66, COAL + 2 * STEP + 5, hpThayDoi=0.6)
-    s.foe("soldier", 79, top, hpThayDoi=0.6)
+    s.foe("soldier", 79, TOP, hpThayDoi=0.6)
     s.foe("spearman", 90, TOP, hpThayDoi=0.6)
     s.foe("soldier", 109.6, TOP, hpThayDoi=0.5)
     s.put("jar", 95, TOP)
@@ -120,12 +120,13 @@ def shaft():
     s.lantern(47.6, COAL)
     s.lantern(55, COAL + STEP)
     s.lantern(65, COAL + 2 * STEP)
-    s.lantern(80, top)
+    s.lantern(80, TOP)
     s.lantern(101, TOP, mirrored=True)
     s.stand(("ore-cart", 30.6, COAL), ("rails", 36, COAL), ("pit-frame", 34, 16), ("lift", 46.6, COAL), folder="ember-road")
     kiln(s, ("coal", 28, TOP), ("cup-pile-2", 35, TOP), ("coal", 49, TOP), ("cup-pile-1", 58, TOP), Colour="#C89078")  # on the far edge
-    kiln(s, ("cup-pile-1", 8, TOP), ("cup-pile-2", 84, top), ("cup-pile-1", 92.6, TOP))
+    kiln(s, ("cup-pile-1", 8, TOP), ("cup-pile-2", 84, TOP), ("cup-pile-1", 92.6, TOP))
     s.grass(472)
+    s.lookout(14, TOP, 5)
     s.lookout(25, 10.6)
     return s
 
@@ -188,7 +189,8 @@ def fire():
     s.foe("soldier", 33, TOP, hpThayDoi=0.6)
     s.put("breakables/clay-wall", 39.8, TOP)
     s.put("doors/boards", 44.6, TOP)
-    s.area("roadside/cave", 43.8, TOP - 0.2, 17, 4.2, tint="#C89078")
+    s.area("roadside/cave", 45.4, TOP - 0.2, 11.8, 4.2, tint="#C89078", isOpenLeft=True)
+    s.area("roadside/cave", 57.2, TOP - 0.2, 3.6, 4.2, tint="#C89078", isOpenAbove=True)  # open to the sky
     kiln(s, ("first-kiln", 54.6, TOP))
     s.put("gem", 54.6, TOP + 1.3)
     s.foe("soldier", 50.6, TOP, hpThayDoi=0.6, holdsPlace=True, spawnDistance=9.0)
