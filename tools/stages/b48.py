@@ -266,8 +266,8 @@ def moon():
     s.area("thorns", 53, 13.4, 7, 0.7)
     s.put("pickups/health", 50, 17.4)
     s.put("pickups/health", 63.6, 17.4)
-    s.block(66, 18.7, 13, 9)
-    s.area("roadside/cave", 66, 16, 13, 3)
+    s.roof(34, (66, 18.7), (79, 18.7), leans=True)
+    s.area("roadside/cave", 67.2, 16, 10.6, 3, isOpenLeft=True, isOpenRight=True)
     s.put("pickups/health", 81, 17.4)
     for x, y in ((31, 16), (46, 16), (92, 18)):
         s.foe("soldier", x, y, hpThayDoi=0.3)

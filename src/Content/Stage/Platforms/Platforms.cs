@@ -81,7 +81,7 @@ internal static class Platforms
     /// <summary>A moon on its nail, as high as a house, that bars the way up to the sky. Blades open it, and a dash goes through.</summary>
     private static Entity PaperMoon()
     {
-        const float foot = -0.6f;
+        const float foot = -0.6f; // the ground hides its lower edge, so that the hole is where he walks
         var (whole, torn) = (Hung("paper-moon"), Hung("paper-moon-hole").Hidden());
         var scraps = EffectPrefabs.Burst(ParticleLooks.Scraps with { Tints = [StageColours.Cream, StageColours.Halo], Area = new Vector2(0.4f, 2) }, 14);
         scraps.PlayOnStart = false;
@@ -89,7 +89,7 @@ internal static class Platforms
         return new Entity("paper moon").Blocking(0.5f, 30)
             .With(tears, new PaperWall { whole = whole, torn = torn, scraps = scraps, tears = tears }).Holding(whole, torn, ThingKit.Place("scraps", 0, 1.4f).With(scraps));
 
-        static Entity Hung(string picture) => ThingKit.Picture(picture, 0, foot, WorldOrder.Middle, "ember-road");
+        static Entity Hung(string picture) => ThingKit.Picture(picture, 0, foot, WorldOrder.Behind, "ember-road");
     }
 
     private static Entity SinkingStone()
