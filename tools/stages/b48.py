@@ -280,7 +280,7 @@ def moon():
     hole = s.hidden("ember-road/paper-moon-hole", 101, 17.4)
     s.put("errands/change", 99, 23, objectId="b48-moon-hole", target=Ref(hole), defaultActive=False)
     lamps = [s.put("scenery/lantern", x, 18) for x in (106, 137)]
-    dark = s.area("sights/nightfall", 98, 0, 44, 40, **{f"lamps[{i}]": Ref(lamp) for i, lamp in enumerate(lamps)})
+    dark = s.area("sights/nightfall", 96, 0, 52, 40, edge=6.0, **{f"lamps[{i}]": Ref(lamp) for i, lamp in enumerate(lamps)})
     s.hide()
     s.put("errands/change", 99, 24, objectId="b48-moon-hole", target=Ref(dark), defaultActive=False)
     s.put("gate", 130, 18)

@@ -11,6 +11,7 @@ def stand(s, *pieces, **fields):
 def post(s, x, floor, height=5):
     """Something to cling to: hounds forget whoever hangs there."""
     s.block(x - 0.6, floor, 1.2, height)
+    s.lookout(x + 0.6, floor + height, 1.2)
 
 
 def chased(s, kind, x, y, **fields):
@@ -85,7 +86,6 @@ def first():
     s.lantern(121, 8, mirrored=True)
     stand(s, ("basalt-1", 24, 6), ("kennel", 51, 6), ("fungus-1", 64, 8), ("rocks-1", 42, 6), ("kennel", 117.4, 8))
     s.grass(512)
-    s.lookout(34.6, 11, 1.2)
     return s
 
 
@@ -162,7 +162,6 @@ def road():
         ("ore-cart", 127, 14),
     )
     s.grass(514)
-    s.lookout(36.6, 15, 1.2)
     return s
 
 
@@ -181,12 +180,13 @@ def tunnel():
     s.put("doors/late-slab", 60, 14)
     s.area(
         "sights/nightfall",
+        11,
         12,
-        14,
-        52,
-        6,
+        54,
+        10,
         night=0.95,
         dusk=0.3,
+        edge=5.0,
         **{f"lamps[{i}]": Ref(s.put("scenery/lantern", x, 14, layer="Scenery")) for i, x in enumerate((15, 32, 50))},
     )
     for x in (76, 80.4, 88, 92):
