@@ -16,6 +16,7 @@ def road(s, *pieces):
 def post(s, x, height=5):
     """Something to cling to: hounds forget whoever hangs there."""
     s.block(x - 0.6, FLOOR, 1.2, height)
+    s.lookout(x + 0.6, FLOOR + height, 1.2)
 
 
 def chase():
@@ -66,7 +67,6 @@ def chase():
     )
     road(s, ("kennel", 24, FLOOR), ("basalt-1", 54, FLOOR), ("kennel", 73, FLOOR), ("basalt-2", 109, FLOOR), ("kennel", 127, FLOOR), ("fungus-1", 141, FLOOR))
     s.grass(521)
-    s.lookout(66.6, 13, 1.2)
     return s
 
 
@@ -78,6 +78,7 @@ def yard():
         s.put("hooks/rope", x, FLOOR)
     for i, x in enumerate((24, 41, 58)):
         s.area("plank", x, FLOOR - 0.5, 6, 0.5)
+        s.lookout(x + 6, FLOOR, 7)
         s.foe("soldier" if i != 1 else "knifer", x + 3, FLOOR, hpThayDoi=0.5, holdsPlace=True)
         s.arc("coin", x - 9, x - 2, FLOOR + 2, -0.8, 4)
     for x in (28, 50):
