@@ -62,6 +62,24 @@ public sealed class MapThingTests : ThingPlay
         Assert.Equal(3, Scene.First<Pack>()!.Front, 0.1f);
     }
 
+    [Fact]
+    public void Hounds_hunt_anew_whoever_begins_again()
+    {
+        Draw("traps/pack", 0, Floor, """{ "name": "lead", "type": "float", "value": 1 }""", """, "polyline": [{ "x": 0, "y": 0 }, { "x": 2240, "y": 0 }]""");
+        PlaceMap();
+        Put(30, OnFloor);
+        Game.Advance(0.2f);
+        Put(37, OnFloor);
+        Game.Advance(4);
+        var pack = Scene.First<Pack>()!;
+        Assert.Equal(35, pack.Front, 0.1f);
+        Put(3, OnFloor);
+        Game.Advance(0.2f);
+        Assert.True(pack.Front < 3);
+        Game.Advance(4);
+        Assert.True(pack.Front > 3);
+    }
+
     private void Draw(string kind, float x, float y = Floor, string properties = "", string more = "") => _objects.Add(
         $$"""{ "id": {{_objects.Count + 1}}, "type": "{{kind}}", "x": {{x * 64}}, "y": {{(Height - y) * 64}}, "properties": [{{properties}}]{{more}} }""");
 

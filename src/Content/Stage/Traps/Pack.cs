@@ -13,8 +13,8 @@ public sealed class Pack : Component, ITravels
     private const float Beyond = 9;
     /// <summary>They growl before they run.</summary>
     private const float Pause = 1.4f;
-    /// <summary>Nobody gets farther away from them.</summary>
-    private const float Farthest = 13;
+    /// <summary>Nobody gets farther away from them, unless he fell and begins again: then they do, too.</summary>
+    private const float Farthest = 13, Lost = 2 * Farthest;
 
     public Vector2[] path = [Vector2.Zero, new(20, 0)];
     public float speed = 13, lead = 6;
@@ -48,7 +48,7 @@ public sealed class Pack : Component, ITravels
     protected override void PhysicsStep()
     {
         var past = HeroX - path[0].X;
-        if (!_hunts && past > lead && HeroX < path[^1].X)
+        if ((!_hunts || MathF.Abs(HeroX - _x) > Lost) && past > lead && HeroX < path[^1].X)
             Begin();
         else if (_hunts && past < lead - 1)
             Show(_hunts = false);
