@@ -58,7 +58,7 @@ def bench():
     s.put("pickups/health", 110, FLOOR + 0.4)
     s.put("checkpoint", 105, FLOOR - 1)
     s.lantern(3, FLOOR)
-    s.lantern(16.6, FLOOR)
+    s.lantern(17.6, FLOOR)
     s.lantern(37, FLOOR, mirrored=True)
     s.lantern(61, FLOOR)
     s.lantern(103, FLOOR - 1)

@@ -57,6 +57,8 @@ internal static class GorgeThings
         Draw("run-fence", WorldOrder.Front);
         // Before the haze, but the floor ends it.
         Draw("light-shaft", WorldOrder.Behind);
+        // Somebody sits before it.
+        Draw("waiting-bench", WorldOrder.Behind);
 
         Prefabs.Register("views/burnt-act", () => FightView.Build("ember-act"));
 
