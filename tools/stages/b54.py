@@ -102,7 +102,7 @@ def shade():
     s.ground((0, FLOOR), (22, FLOOR), (22, 1), (58, 1), (58, 4.8), (63, 4.8), (63, FLOOR), (112, FLOOR))
     s.block(22, FLOOR - 0.8, 7, 0.8)
     ink(s, 22, 36, 1, 3.4, openSides=True)
-    s.area("roadside/cave", 22, 1, 6.6, 6.6)
+    s.area("roadside/cave", 22, 1, 5.2, 6.6, isOpenRight=True)
     things(s, ("boathouse", 12, FLOOR), ("first-word", 24.4, 4))
     s.put("gem", 23.6, 5.4)
     s.put("pickups/relic", 12, FLOOR + 4.7, relic="atf025")

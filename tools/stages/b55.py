@@ -30,10 +30,10 @@ def door():
     for x in (34.7, 48.7):
         line += [(x, FLOOR), (x, FLOOR - 2), (x + 5.6, FLOOR - 2), (x + 5.6, FLOOR)]
     s.ground(*line, (146, FLOOR))
-    things(s, ("dock", 9, FLOOR), ("open-book", 18, FLOOR))
+    things(s, ("dock", 9, FLOOR), ("open-book", 18, FLOOR), ("verdict", 15.4, FLOOR + 4.2))
     s.put("people/clerk-tall", 20.6, FLOOR)
     for i, words in enumerate(("guilty: Minh", "of missing", "the exit")):
-        s.put("sights/writing", 15.4, FLOOR + 6.4 - 0.9 * i, layer="Scenery", words=words, size=0.8, ink="#d04a1430")
+        s.put("sights/writing", 15.4, FLOOR + 6.2 - 0.74 * i, layer="Scenery", words=words, size=0.62, ink="#4a1430")
     s.put("checkpoint", 28, FLOOR)
     guarded(s, 34)
     guarded(s, 48)

@@ -635,6 +635,20 @@ def waiting_bench(a):
     )
 
 
+# ---- 55 ----
+def verdict(a):
+    """A sheet on a nail, wide enough for a sentence. What it says is written on the map."""
+    sheet = D((-134, -196, 1), (134, -198, 1), (130, -60), (132, -2, 1), (-130, -1, 1), (-132, -90))
+    return near_(
+        soft(a, sheet),
+        P(limb([(-112, -198, 2), (0, -236, 2), (112, -198, 2)]), C.deep),
+        P(disc(0, -237, 5), C.deep),
+        part(sheet, CREAM),
+        part(box(-146, -206, 146, -194) + box(-142, -8, 142, 4), C.deep),
+        P(box(96, -44, 118, -22), "#C0504C"),
+    )
+
+
 # ---- 54 ----
 def boathouse(a):
     w = planks(260, 190, 9)
@@ -1064,6 +1078,7 @@ PIECES = [
     ("law-books", 192, 372, 0, 368, law_books, dict(joins=True)),
     ("open-book", 150, 160, 70, 152, open_book, {}),
     ("waiting-bench", 290, 124, 144, 118, waiting_bench, {}),
+    ("verdict", 310, 262, 154, 248, verdict, {}),
     ("boathouse", 370, 310, 184, 298, boathouse, {}),
     ("brush-tree", 500, 420, 240, 408, brush_tree, {}),
     ("basin", 156, 92, 58, 86, basin, {}),
