@@ -56,6 +56,7 @@ def gallery():
     loft(s, ("hung-cloud", 53, BEAM + 8), ("hung-rain", 73.4, BEAM + 3), ("hung-rain", 94, BEAM + 3))
     s.stand(("weights", 12, BEAM + 12), ("winch", 112, BEAM), ("bales", 10, BEAM), folder="indoors-road", Colour=DUST)
     s.grass(571)
+    s.lookout(40, BEAM, 5)
     return s
 
 
@@ -173,6 +174,8 @@ def beams():
     loft(s, ("hung-rain", 24, BEAM + 4), ("hung-cloud", 62, BEAM + 9), ("hung-rain", 110, BEAM + 2))
     s.stand(("winch", 90, BEAM), folder="indoors-road", Colour=DUST)
     s.grass(573)
+    s.lookout(96, BEAM, 5)
+    s.lookout(103, ledge, 3)
     return s
 
 
