@@ -113,7 +113,8 @@ def giant():
     s.ground((0, 9), (128, 9))
     s.block(24, 13, 8, 3)
     s.block(44, 13, 10, 3)
-    s.area("roadside/cave", 24, 9, 30, 4.2, tint="#6C7CA8")
+    for x, width, opened in ((25.4, 6.6, "Left"), (32, 12, "Above"), (44, 8.6, "Right")):
+        s.area("roadside/cave", x, 9, width, 4.2, tint="#6C7CA8", **{f"isOpen{opened}": True})
     for x in (32, 36, 40):
         s.shuttle("platforms/shuttle", x + 2, 15.6, (0, 1), speed=0.5)
     s.put("enemies/sleeping-giant", 38, 10.8)

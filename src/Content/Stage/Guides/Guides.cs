@@ -29,7 +29,8 @@ internal static class Guides
     }
 
     /// <summary>A strip of lit paper below the scrolls, which leaves the stage in view. It waits behind the abilities while they are dealt.</summary>
-    private static Entity Slip(string name) => Kit.LitSheet(name, 1060, 170, Accent.Jade).At(Spot.Top, 0, 190);
+    private static Entity Slip(string name) =>
+        Kit.LitSheet(name, 1060, 170, Accent.Jade).At(Spot.Top, 0, 190).With(new Group(), new ShownWhile { holds = static () => !IsCardNamed });
 
     /// <summary>For a moment the name of the ability that he has picked hangs where a slip is.</summary>
     private static bool IsCardNamed => GameplayUI.Instance?.UiPowerUpCanvas.GetDown<Group>() is { Alpha: > 0 };
@@ -69,7 +70,7 @@ internal static class Guides
         const string read = nameof(Duskfable.Game.Guid.OnPress_IE);
         var guid = new Duskfable.Game.Guid();
         // It may stay for long, so it lies beside the gauge of the cold.
-        var slip = Slip("guide").At(Spot.Top, 136, 190).With(new Group(), new ShownWhile { holds = static () => !IsCardNamed }).Holding(
+        var slip = Slip("guide").At(Spot.Top, 136, 190).Holding(
             Kit.Words("", Palette.Ink, 32).Sized(620, 90).Aligned(TextAlign.Left).At(Spot.Left, 80),
             Kit.Button(read, "Got it", Accent.Ember, 280, 84, textSize: 36).OnClick(guid, read).At(Spot.Right, 50)
                 .Holding(Kit.KeyCap("Enter").At(Spot.Bottom, 0, -34)));
