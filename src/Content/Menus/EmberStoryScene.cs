@@ -18,7 +18,7 @@ public static class EmberStoryScene
 
     /// <summary>He has come down from his vane, and both look west.</summary>
     private static Entity Ridge() => Scenery.Country("Ridge", "sky").Holding(
-        Scenery.Standing("sky-road/cock-roof", 3, 1.2f, 12),
+        Scenery.Standing("sky-road/cock-roof-left", 3, 1.2f, 12),
         Scenery.Figure("weathercock", 4.5f, looksLeft: true, size: 0.75f).Raised(RidgeHeight), Scenery.Figure("hero", 1.75f, looksLeft: true).Raised(RidgeHeight));
 
     private static Entity Gorge() => Scenery.Country("Gorge", "ember").Holding(

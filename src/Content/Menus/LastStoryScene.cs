@@ -94,7 +94,13 @@ public static class LastStoryScene
     }
 
     /// <summary>Light from the stage, through the curtain.</summary>
-    private static Entity Strip(float x) => Scenery.Plain(x, 20, new Vector2(0.5f, 17), StageColours.Gold);
+    private static Entity Strip(float x)
+    {
+        var light = new Entity("strip");
+        foreach (var (width, strength) in (ReadOnlySpan<(float, float)>)[(2.6f, 0.08f), (1.7f, 0.1f), (1, 0.14f), (0.5f, 0.3f), (0.16f, 1)])
+            light.Holding(Scenery.Plain(x, 20, new Vector2(width, 17), new Color(StageColours.Gold, strength)));
+        return light;
+    }
 
     private static Entity FullHouse()
     {
