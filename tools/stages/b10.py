@@ -223,7 +223,7 @@ def ledge():
     s.sides(["bamboo-1", "bamboo-2", "bamboo-3"], [(2, 22), (9, 22), (41, 20), (90, 18), (122, 18), (136, 18)])
     s.side("bush-2", 12, 22)
     s.side("rocks-1", 96.6, 18)
-    s.side("fence", 100, 18)
+    s.side("fence", 108.6, 18)
     s.grass(105)
     return s
 

@@ -80,7 +80,7 @@ def house():
     s.side("stall", 25.4, 8)
     s.sides(["bamboo-2", "bamboo-1"], [(3, 6.5), (17.6, 8), (48, 8), (81, 8)])
     s.side("bush-1", 59.6, 8)
-    s.side("fence", 44, 8)
+    s.side("fence", 46.6, 8)
     s.side("fence", 63, 8)
     s.grass(602)
     return s
