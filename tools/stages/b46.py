@@ -142,7 +142,6 @@ def cliff():
     s.grass(463)
     s.lookout(32, 26.2, 1.4, below=18)
     s.lookout(14, top, 5)
-    s.lookout(32, 26.2, 1.4, below=18)
     s.lookout(30.6, 23.6, 5)
     return s
 

@@ -113,6 +113,7 @@ def nothing():
     loft(s, ("hung-cloud", 35, BEAM + 8), ("hung-rain", 50.4, BEAM + 4.4), ("hung-rain", 20, BEAM + 5))
     s.stand(("winch", 63.4, BEAM), ("bales", 93, low), folder="indoors-road", Colour=DUST)
     s.grass(572)
+    s.lookout(84, up, 3)
     return s
 
 
