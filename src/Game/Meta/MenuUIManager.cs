@@ -99,8 +99,8 @@ public partial class MenuUIManager : Component
     {
         if (menuTabContainer[i] is null)
             ComingSoon();
-        else if (tabs.tabs[i].Get<OpensLater>() is { IsOpen: false } sealedTab)
-            NotifyMaterialManager.Instance?.Tell($"Win level {sealedTab.stages} and it opens");
+        else if (SealOf(i) is { } seal)
+            NotifyMaterialManager.Instance?.Tell($"Win level {seal.stages} and it opens");
         else
         {
             foreach (var overlay in overlays.Values)
@@ -109,6 +109,9 @@ public partial class MenuUIManager : Component
             tabs.Select(i);
         }
     }
+
+    /// <summary>What keeps a tab shut; null when it is open.</summary>
+    public OpensLater? SealOf(int tab) => tabs.tabs[tab].Get<OpensLater>() is { IsOpen: false } seal ? seal : null;
 
     /// <summary>The strip has changed to another tab.</summary>
     public void TabChanged(int tab)

@@ -152,6 +152,12 @@ public class MissionManagerUI : Component
     private static void GoTo(DailyQuestType type)
     {
         var menu = MenuUIManager.Instance;
+        // Where he can't go yet he is told so, and stays.
+        if (type == DailyQuestType.PlayDungeon && menu.SealOf(MenuUIManager.Dungeons) is not null)
+        {
+            menu.MainMenuButton(MenuUIManager.Dungeons);
+            return;
+        }
         BattlePass.Instance?.CloseBattlePass();
         ActivityManager.Instance.CloseActivityManager();
         switch (type)
