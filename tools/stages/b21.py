@@ -98,7 +98,7 @@ def shop():
         s.foe(who, 29 + 3.4 * i, YARD, holdsPlace=True, tamNhinRange=3.0, hpThayDoi=0.8)
     for i, words in enumerate(("roots 30", "leaves 20", "advice, free", "listening, 90")):
         s.put("sights/writing", 26, 26 - 0.9 * i, layer="Scenery", words=words, size=0.7, ink="#e05a2840")
-    s.area("plank", 33, 24, 5, 0.5)
+    s.area("frost/room-shelf", 33, 24, 5, 0.5)
     s.put("gem", 35.5, 25.6)
     s.put("jar", 49.6, YARD)
     s.put("jar", 50.7, YARD)
@@ -111,7 +111,7 @@ def shop():
     s.block(61, 28, 36, 0.8)
     for who, x in (("waits-1-asleep", 66), ("waits-2-asleep", 68.4), ("feast-asleep", 71), ("hien-asleep", 73.6), ("monk-asleep", 76)):
         s.put(f"people/{who}", x, YARD)
-    s.area("plank", 66, 24.2, 7, 0.5)
+    s.area("frost/room-shelf", 66, 24.2, 7, 0.5)
     s.put("pickups/relic", 69.5, 24.7, relic="atf010")
     s.put("jar", 67.2, 24.7)
     s.put("jar", 72, 24.7)
@@ -125,10 +125,9 @@ def shop():
     s.trail(98, YARD + 1.4, 3)
     s.put("big-coin", 59.4, 30.6)
     s.lantern(3, YARD)
-    s.lantern(15, YARD)
-    s.lantern(40, YARD)
+    for x in (15, 40, 83):
+        s.put("frost/room-lantern", x, YARD, layer="Scenery")
     s.lantern(59, YARD, mirrored=True)
-    s.lantern(83, YARD)
     s.lantern(100, YARD)
     s.lantern(113, YARD)
     snow(s, ("drift-1", 10.4, YARD), ("drift-2", 99, YARD), ("cedar-1", 5, YARD), ("cedar-3", 59.6, YARD), ("cedar-2", 108, YARD))
@@ -158,10 +157,8 @@ def cellar():
     s.arc("coin", 78, 87, CELLAR + 1.4, 1.4, 7)
     s.put("big-coin", 98, CELLAR + 1.6)
     s.lantern(5, YARD)
-    s.lantern(28, CELLAR)
-    s.lantern(38.4, CELLAR)
-    s.lantern(78, CELLAR)
-    s.lantern(94, CELLAR, mirrored=True)
+    for x in (28, 38.4, 78, 94):
+        s.put("frost/room-lantern", x, CELLAR, layer="Scenery")
     herbs(s, ("roots", 12, 26.8), ("roots", 19, 26.4), ("roots", 26, 26), ("roots", 33, 25.7), ("herb-rack", 85, CELLAR))
     s.stand(("shelves", 30.6, CELLAR), folder="indoors-road")
     snow(s, ("cedar-1", 2, YARD))

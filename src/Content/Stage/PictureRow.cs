@@ -8,6 +8,8 @@ public sealed class PictureRow : Component
     public string first = "", last = "";
     public string[] middle = [];
     public int order;
+    /// <summary>Where the pieces lie, when not with those of the stage.</summary>
+    public string? folder;
     /// <summary>The pieces stand on the rectangle's lower side instead of hanging from its upper one.</summary>
     public bool standing;
     /// <summary>It hangs from above, as everything on a stage does that stands on nothing.</summary>
@@ -29,7 +31,7 @@ public sealed class PictureRow : Component
         for (var i = 0; i < count; i++)
         {
             var name = i == 0 ? first : i == count - 1 ? last : middle[i % middle.Length];
-            Entity.Holding(ThingKit.Picture(name, left + i * Size.X / count, standing ? -top : top, order, Skin.FolderOf(name)));
+            Entity.Holding(ThingKit.Picture(name, left + i * Size.X / count, standing ? -top : top, order, folder ?? Skin.FolderOf(name)));
         }
         if (threads)
             Entity.Holding(ThingKit.Thread(left + ThreadInset, top), ThingKit.Thread(-left - ThreadInset, top));

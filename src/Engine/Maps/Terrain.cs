@@ -14,8 +14,8 @@ public sealed class Terrain : Renderer
     private readonly List<List<GroundEdge>> _pieces = [];
     private readonly List<(Sprite Piece, Matrix3x2 Pose)> _details = [], _finds = [], _ropes = [];
     private List<Bounds> _solid = [];
-    private TerrainMesh _shade = new(), _body = new(), _top = new(), _boards = new(), _under = new();
-    private Sprite? _bodyPiece, _topPiece, _boardsPiece, _underPiece;
+    private TerrainMesh _shade = new(), _body = new(), _top = new(), _boards = new(), _under = new(), _beams = new();
+    private Sprite? _bodyPiece, _topPiece, _boardsPiece, _underPiece, _beamsPiece;
     private (Texture2D? Body, Texture2D? Top, Texture2D? Boards) _pages;
     private float[]? _floors;
 
@@ -81,7 +81,8 @@ public sealed class Terrain : Renderer
         _bodyPiece = Theme?.Piece("ground-body");
         _topPiece = Theme?.Piece("ground-top");
         _underPiece = Theme?.Piece("ground-under");
-        _boardsPiece = Theme?.Rooms is { } folder ? Assets.Get<Sprite>($"{folder}/ground-top") : null;
+        if (Theme?.Rooms is { } folder)
+            (_boardsPiece, _beamsPiece) = (Assets.Get<Sprite>($"{folder}/ground-top"), Assets.Get<Sprite>($"{folder}/ground-under"));
     }
 
     internal override void Draw(DrawList list)
@@ -92,6 +93,7 @@ public sealed class Terrain : Renderer
         Draw(list, _ropes, place);
         _shade.Draw(list, list.White, place);
         _under.Draw(list, _underPiece?.Page, place);
+        _beams.Draw(list, _beamsPiece?.Page, place);
         _body.Draw(list, _pages.Body, place);
         Draw(list, _finds, place);
         _top.Draw(list, _pages.Top, place);
@@ -115,7 +117,7 @@ public sealed class Terrain : Renderer
         if (_bodyPiece is null || _topPiece is null)
             return;
         _pages = (_bodyPiece.Page, _topPiece.Page, _boardsPiece?.Page);
-        (_shade, _body, _top, _boards, _under) = (new(), new(), new(), new(), new());
+        (_shade, _body, _top, _boards, _under, _beams) = (new(), new(), new(), new(), new(), new());
         _details.Clear();
         _finds.Clear();
         _ropes.Clear();
@@ -124,6 +126,7 @@ public sealed class Terrain : Renderer
         var top = new GroundTop(_topPiece);
         var under = _underPiece is null ? null : new GroundTop(_underPiece);
         var boards = _boardsPiece is null ? null : new GroundTop(_boardsPiece);
+        var beams = _beamsPiece is null ? null : new GroundTop(_beamsPiece);
         var rooms = boards is null ? [] : Covered(Array.FindAll(Scene.All<IRoom>(), static room => room.HasFloor));
         _solid = body.Solid;
         var outlines = _pieces.ConvertAll(GroundOutline.Whole);
@@ -140,7 +143,7 @@ public sealed class Terrain : Renderer
                 if (edge.Face == Face.Floor && !IsCovered(edge.Points))
                     Dress(top, boards, rooms, outline, edges[(i + edges.Count - 1) % edges.Count], edge.Points, edges[(i + 1) % edges.Count]);
                 else if (edge.Face == Face.Ceiling)
-                    under?.Add(_under, edge.Points, false, false, static (_, _) => float.PositiveInfinity);
+                    Hem(IsInside(edge.Points, rooms) ? (beams, _beams) : (under, _under), edge.Points);
             }
         }
         foreach (var (find, middle) in GroundFinds.Lay(Theme.Buried, _solid, Area))
@@ -154,6 +157,17 @@ public sealed class Terrain : Renderer
             if (Theme.Ring is { } ring)
                 _ropes.Add((ring, Matrix3x2.CreateTranslation(tied.X, tied.Y)));
         }
+    }
+
+    private static void Hem((GroundTop? Strip, TerrainMesh Mesh) below, Vector2[] ceiling) =>
+        below.Strip?.Add(below.Mesh, ceiling, false, false, static (_, _) => float.PositiveInfinity);
+
+    /// <summary>Below the middle of a ceiling.</summary>
+    private static bool IsInside(Vector2[] ceiling, Bounds[] rooms)
+    {
+        const float below = 0.3f;
+        var middle = (ceiling[0] + ceiling[^1]) / 2 - new Vector2(0, below);
+        return Array.Exists(rooms, room => room.Contains(middle));
     }
 
     private Bounds[] Covered(IGroundWall[] walls) =>

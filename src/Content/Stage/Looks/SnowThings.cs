@@ -7,6 +7,8 @@ namespace Duskfable.Content;
 internal static class SnowThings
 {
     private const string Art = "frost";
+    /// <summary>What stands in a room of a stage with snow.</summary>
+    private const string RoomArt = "indoors-dark";
 
     /// <summary>The views of last fights by their names, and the folders that hold them.</summary>
     private static readonly (string Name, string Place)[] Views =
@@ -41,6 +43,8 @@ internal static class SnowThings
         Add("house-room", () => new Entity("room").With(new RoomWall { wall = "house" }));
 
         Add("indoors", () => new Entity("indoors").With(new Indoors()));
+        Add("room-lantern", RoomLantern);
+        Add("room-shelf", RoomShelf);
         Add("lion-front", () => HalfLion("lion-front", 7.35f, -1.05f, 0.09f));
         Add("lion-back", () => HalfLion("lion-back", 6.5f, -0.66f, 0.78f));
 
@@ -108,6 +112,21 @@ internal static class SnowThings
         var stone = Picture("name-stone", order: WorldOrder.Things);
         stone.Layer = GameLayers.Check;
         return stone.With(new BoxCollider { Size = new Vector2(1, 2.1f), Offset = new Vector2(0, 1.05f), Trigger = true });
+    }
+
+    private static Entity RoomLantern()
+    {
+        var lantern = Prefabs.Build("scenery/lantern")!;
+        lantern.Need<SpriteRenderer>().Sprite = ThingKit.Sprite("lantern", RoomArt);
+        return lantern;
+    }
+
+    /// <summary>A plank that is fixed to the wall, where no snow falls on it.</summary>
+    private static Entity RoomShelf()
+    {
+        var shelf = Prefabs.Build("plank")!;
+        (shelf.Need<PictureRow>().folder, shelf.Need<PictureRow>().threads) = (RoomArt, false);
+        return shelf;
     }
 
     /// <summary>The strings of its picture go on from their upper ends, out of sight.</summary>
