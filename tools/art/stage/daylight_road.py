@@ -816,7 +816,7 @@ def washing_line(a):
 
 def washing_pole(a):
     """Holds an end of the line in its fork, by which it is placed. So long that its foot is always in the earth or below the clouds."""
-    return L_(limb([(-7, 900, 7), (0, 14, 4.6)]) + limb([(0, 18, 4), (-12, -9, 2.6)]) + limb([(0, 18, 4), (13, -7, 2.6)]), C.body)
+    return L_(limb([(-9, 1520, 8), (0, 14, 4.6)]) + limb([(0, 18, 4), (-12, -9, 2.6)]) + limb([(0, 18, 4), (13, -7, 2.6)]), C.body)
 
 
 def deck_chair(a):
@@ -929,7 +929,7 @@ def scenery():
     p("bolt-rack", 340, 270, 170, 252, bolt_rack)
     p("score", 140, 200, 70, 186, score)
     p("washing", 790, 170, 8, 12, washing_line)
-    p("washing-pole", 70, 930, 35, 24, washing_pole)
+    p("washing-pole", 70, 1550, 35, 24, washing_pole)
     p("deck-chair", 300, 260, 110, 244, deck_chair)
     p("lookout", 260, 170, 90, 154, lookout, low=True)
     p("chimney", 150, 300, 75, 284, chimney)
