@@ -79,6 +79,16 @@ internal static class ThingKit
         });
     }
 
+    /// <summary>The rope on which hangs what is too heavy for a thread.</summary>
+    public static Entity Rope(float x, float y)
+    {
+        const float length = 30;
+        var rope = Picture("rope", x, y, folder: "stage");
+        var picture = rope.Need<SpriteRenderer>();
+        picture.Size = new Vector2(picture.Sprite!.Size.X, length);
+        return rope;
+    }
+
     public static AudioSource Sound(string clip, float volume = 1) => new() { Clip = AudioClip.Get(clip), Volume = volume };
 
     /// <summary>Particles that go on and on.</summary>

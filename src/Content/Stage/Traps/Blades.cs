@@ -79,7 +79,7 @@ internal static class Blades
         var anim = new Animator(AxeMoves);
         var blade = ThingKit.Harm(GameTags.Trap, new BoxCollider { Size = new Vector2(1.9f, 0.8f) }, 0, -3.9f);
         return new Entity("swinging axe").With(anim, new Noises(), new RiuNgang { anim = anim })
-            .Holding(ThingKit.Picture("axe", 0, AxeHeight, WorldOrder.Middle).Holding(blade), ThingKit.Thread(0, AxeHeight));
+            .Holding(ThingKit.Picture("axe", 0, AxeHeight, WorldOrder.Middle).Holding(blade), ThingKit.Rope(0, AxeHeight));
     }
 
     /// <summary>Runs to and fro along its way.</summary>
@@ -150,7 +150,7 @@ internal static class Blades
             .With(new Animator { Clips = [Rams], DefaultClip = Rams.Name }, new DelayAnimationPlay { delay = 0 })
             .With(sound, new Trap7 { trap7AudioSource = sound, TiaLua = sparks, Up = foot.Transform })
             .Holding(
-                ThingKit.Picture("hammer", Lifted.X, Lifted.Y).Named("ram").Holding(ThingKit.Thread(0, 5.2f), head),
+                ThingKit.Picture("hammer", Lifted.X, Lifted.Y).Named("ram").Holding(ThingKit.Rope(0, 5.2f), head),
                 foot, new Entity("sparks").With(sparks));
     }
 
