@@ -166,7 +166,7 @@ internal static class DaylightThings
         return Solid("umbrella", 2.8f, 0).With(new MovingPlatform { MovePosition = end.Transform }).Holding(end);
     }
 
-    private static Entity Eave() => Solid("eave", FieldWidth, 0).Holding(ThingKit.Thread(-1.5f, 0), ThingKit.Thread(1.7f, 0));
+    private static Entity Eave() => Solid("eave", FieldWidth, 0).Holding(ThingKit.Rope(-1.5f, 0), ThingKit.Rope(1.7f, 0));
 
     /// <summary>The wedding goes to its end once, when something sends it "DiChuyen", and stands there.</summary>
     private static Entity Cart()
