@@ -5,8 +5,8 @@ namespace Duskfable.Engine.Drawing;
 /// <summary>Anything that is drawn in the world. Drawn by layer, order, depth (far first), creation.</summary>
 public abstract class Renderer : Component
 {
-    public int DrawLayer { get; set => field = Sorted(value); }
-    public int Order { get; set => field = Sorted(value); }
+    public int DrawLayer { get; set => Sort(ref field, value); }
+    public int Order { get; set => Sort(ref field, value); }
     public Color Colour { get; set; } = Color.White;
     /// <summary>This renderer's own; null draws the picture as it is.</summary>
     public Material? Material { get; set; }
@@ -27,9 +27,12 @@ public abstract class Renderer : Component
         return new(Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d)));
     }
 
-    private static int Sorted(int value)
+    /// <summary>Some set it in every frame: only a change costs anything.</summary>
+    private static void Sort(ref int place, int value)
     {
+        if (place == value)
+            return;
+        place = value;
         Renderers.MustSort = true;
-        return value;
     }
 }
