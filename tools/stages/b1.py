@@ -214,7 +214,7 @@ def gate():
     s.area("plank", 20, 17, 3, 0.5)
     s.put("gem", 21.5, 18.6)
     s.passage("doors/slab", 43, 6.5)
-    s.block(44.5, 11, 15, 11)
+    s.roof(22, (44.5, 11), (59.5, 11), leans="right")
     s.put("checkpoint", 47, 6.5)
     for i in range(5):
         s.put("indoors-road/paper-wall", 44.5 + i * 3, 6.5, layer="Scenery")

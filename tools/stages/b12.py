@@ -63,7 +63,7 @@ def nest():
     s = Segment("b12-2-nest", 100, 36, TINT)
     s.ground((0, 8), (54, 8), (54, 14), (100, 14))
     s.roof(32, (0, 19), (12, 19), (12, 14), (24, 14), (24, 26), (100, 26))
-    writing(s, ("and nobody ever asked the", 18, 11.4), ("It was the third brother who", 45.4, 15.6), ("They say that the well", 76, 18.6))
+    writing(s, ("and nobody ever asked the", 18, 11.4), ("It was the third brother who", 45.4, 16.6), ("They say that the well", 76, 18.6))
     s.foe("soldier", 17, 8)
     s.put("enemies/bee", 27, 11)
     s.put("sign", 29, 8, key="A", words="land on her back")

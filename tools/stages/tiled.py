@@ -41,8 +41,9 @@ class Segment:
         return self._add("Ground", **self._at(*points[0]), polygon=self._corners(points))
 
     def roof(self, top, *underside, leans=False):
-        """Earth from a line of points, left to right, up to a height. In open land it leans: its sides are rock over which nobody gets."""
-        left, right = (self._side(end, way, top) if leans else [(end[0], top)] for end, way in ((underside[0], -1), (underside[-1], 1)))
+        """Earth from a line of points, left to right, up to a height. In open land it leans: its sides, or only its "right" one, are rock over which nobody gets."""
+        left = self._side(underside[0], -1, top) if leans is True else [(underside[0][0], top)]
+        right = self._side(underside[-1], 1, top) if leans else [(underside[-1][0], top)]
         points = [left[-1], *reversed(right), *reversed(underside), *left[:-1]]
         self._floors([left[-1], right[-1]])
         self.roofs += [(a[0], b[0], a[1], top) for a, b in zip(underside, underside[1:])]

@@ -29,15 +29,18 @@ public sealed class Chasm : Component
         if (Scene.First<Engine.Maps.Terrain>() is not { } ground)
             return;
         var half = Need<BoxCollider>().Size.X / 2;
-        var edge = MathF.Min(Flag(ground, -half), Flag(ground, half));
+        var (left, right) = (Flag(ground, -half), Flag(ground, half));
+        var edge = left == 0 || right == 0 ? left + right : MathF.Min(left, right);
         Entity.Holding(Dark(half, darkHeight > 0 ? Transform.Position.Y + darkHeight : edge));
     }
 
-    /// <summary>Gives back the height of the edge on which it stands.</summary>
+    /// <summary>Gives back the height of the edge on which it stands, or 0 where the abyss goes on in the next map.</summary>
     private float Flag(Engine.Maps.Terrain ground, float edge)
     {
         var (place, side) = (Transform.Position, MathF.Sign(edge));
         var floor = ground.FloorAt(place.X + edge + side * FlagInset);
+        if (floor == 0)
+            return 0;
         var flag = ThingKit.Picture("edge", edge + side * FlagInset, floor - place.Y, WorldOrder.Scenery, Skin.FolderOf("edge"));
         flag.Transform.Scale = new Vector3(-side, 1, 1);
         Entity.Holding(flag);
