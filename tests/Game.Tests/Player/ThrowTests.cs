@@ -59,6 +59,17 @@ public sealed class ThrowTests : DojoPlay
         Assert.DoesNotContain(Scene.All<PlayerBullet>(), bullet => bullet.Transform.Position.Y < 2.5f);
     }
 
+    [Fact]
+    public void No_shot_leaves_through_a_wall_into_which_his_hand_reaches()
+    {
+        var target = Target.Place(7);
+        Scene.Add(new Entity("wall") { Layer = GameLayers.Wall, Transform = { Position = new Vector3(3.6f, 3.8f, 0) } }
+            .With(new BoxCollider { Size = new Vector2(0.2f, 4) }));
+        PlayerShoot.Instance.Attack2(Hand);
+        Game.Advance(0.5f);
+        Assert.Empty(target.Damage);
+    }
+
     /// <summary>Shots, of which so many are main ones.</summary>
     [Theory]
     [InlineData(true, false, false, false, 1, 1)]

@@ -114,7 +114,9 @@ public partial class PlayerShoot : Component
     private PlayerBullet Shoot(float angle, Vector3? forward)
     {
         var bullet = Pool.Spawn(GetBulletPrefab(), attackPoint, Quaternion.Identity).Need<PlayerBullet>();
-        var ahead = forward ?? (NinjaMovementScript.Instance.PlayerLooksRight ? Vector3.Right : Vector3.Left);
+        var hero = NinjaMovementScript.Instance;
+        bullet.LeaveFrom(hero.Transform.Position.Flat());
+        var ahead = forward ?? (hero.PlayerLooksRight ? Vector3.Right : Vector3.Left);
         bullet.Transform.LookAlong(ahead, Vector3.Up);
         if (gameStyle == GameStyle.View2D)
             bullet.Transform.Turn(Vector3.UnitX, angle);

@@ -43,6 +43,9 @@ public partial class PlayerBullet
     /// <summary>Up to where the way has been searched.</summary>
     private Vector2 _seenTo;
 
+    /// <summary>The thrower's hand may reach into a wall or past somebody: the way is searched from his middle on.</summary>
+    internal void LeaveFrom(Vector2 thrower) => _seenTo = thrower;
+
     private void LookAhead()
     {
         var ahead = Transform.Forward.Flat();
