@@ -238,8 +238,8 @@ def bath():
     s.doorway(56, TOP, 54)
     s.block(0, 36, 6.9, 1)
     s.block(57.1, 34, 64.9, 1)
-    for x, width in ((16.5, 2.0), (21, 5.0), (27, 5.0), (33, 5.0), (39, 5.0), (43.5, 2.0)):
-        s.put("water/shallows", x, TOP - 1, width=width, isOpenLeft=True, isOpenRight=True)
+    for x, width in ((17, 1.0), (21, 5.0), (27, 5.0), (33, 5.0), (39, 5.0), (43, 1.0)):  # it is dry where one leaps out
+        s.put("water/shallows", x, TOP - 1, width=width, isOpenLeft=x > 17, isOpenRight=x < 43)
     s.put("hooks/seat", 30, 28.2)
     s.put("people/frog", 35.4, TOP - 1)
     s.put("gem", 30, 31.6)
