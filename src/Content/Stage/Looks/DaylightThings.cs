@@ -205,7 +205,7 @@ internal static class DaylightThings
     /// <summary>One to ride on.</summary>
     private static Entity HauledDrum() => new Entity("hauled drum") { Layer = GameLayers.Platform }
         .With(new BoxCollider { Size = new Vector2(2.8f, 0.3f), Offset = new Vector2(0, 0.6f) }, new Hauled(), new SlideNoise())
-        .Holding(Picture("drum"), ThingKit.Thread(-1.2f, 0.4f), ThingKit.Thread(1.2f, 0.4f));
+        .Holding(Picture("drum"), ThingKit.Rope(-1.2f, 0.4f), ThingKit.Rope(1.2f, 0.4f));
 
     /// <summary>Runs to and fro as a saw does, and looks where it goes.</summary>
     private static Entity Runner(string picture)
