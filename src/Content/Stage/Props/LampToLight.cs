@@ -4,6 +4,8 @@ namespace Duskfable.Content;
 public sealed class LampToLight : HeroTrigger
 {
     private const float Wick = 0.6f;
+    /// <summary>Nobody leaps over it without lighting it.</summary>
+    private const float Reach = 8;
 
     /// <summary>What is there as soon as it burns.</summary>
     public Entity[] next = [];
@@ -16,7 +18,7 @@ public sealed class LampToLight : HeroTrigger
         var glow = new SpriteRenderer { Sprite = ThingKit.Sprite("glow", "effects"), Size = new Vector2(4), Colour = StageColours.Gold, Order = WorldOrder.Behind + 2 };
         lamp._flame = ThingKit.Place("flame", 0, Wick).With(glow, new Glimmer { reach = 7, strength = 0.95f }, PropKit.Heard("checkpoint", 0.5f))
             .Holding(ThingKit.Picture("light", order: WorldOrder.Middle, folder: "people")).Hidden();
-        return ThingKit.Zone("lamp to light", 2.6f, 2.6f, lamp).Holding(ThingKit.Picture("lamp-unlit", order: WorldOrder.Middle - 1, folder: "gorge-road"), lamp._flame);
+        return ThingKit.Zone("lamp to light", 2.6f, Reach, lamp).Holding(ThingKit.Picture("lamp-unlit", order: WorldOrder.Middle - 1, folder: "gorge-road"), lamp._flame);
     }
 
     protected override void Entered()
