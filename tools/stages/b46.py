@@ -21,7 +21,7 @@ def road():
     s.put("sign", 30.6, ROAD, key="!", words="wait until the fire stops")
     s.put("traps/fire", 42.8, 6.9, turned=180)
     s.foe("soldier", 37, 6, hpThayDoi=0.6, holdsPlace=True)
-    s.put("pickups/relic", 42.2, 6, relic="atf013")
+    s.put("pickups/relic", 39.4, 6, relic="atf013")
     s.foe("soldier", 53, ROAD, hpThayDoi=0.6)
     s.area("plank", 57, 11.2, 4, 0.5)
     s.foe("archer", 59.6, 11.7, hpThayDoi=0.6, holdsPlace=True)
