@@ -120,8 +120,18 @@ public class MenuKeys : Component
 
         if (_focus is null)
             return;
-        brackets.Entity.Active = true;
+        brackets.Entity.Active = IsSeen(_focus);
         Surround(_focus.Rect);
+    }
+
+    /// <summary>Its sheet may only be opening, or have made room for something else.</summary>
+    private static bool IsSeen(Button button)
+    {
+        const float faint = 0.3f;
+        for (var above = button.Entity; above is not null; above = above.Parent)
+            if (above.Get<Group>() is { Alpha: < faint })
+                return false;
+        return true;
     }
 
     /// <summary>Outside the stages nobody has another use for these keys, but where words are typed.</summary>
