@@ -99,7 +99,7 @@ internal static class Guides
         const string begin = nameof(DungeonInstruction.CloseInstruction);
         const string never = nameof(DungeonInstruction.DontShowAgainButton);
         var guide = new DungeonInstruction();
-        guide.instructionPanel = Panel("Dungeon guide", 560, begin, Kit.Column(18,
+        guide.instructionPanel = Panel("Dungeon guide", 560, begin, Kit.Column(28,
             Kit.Button(begin, "Begin", Accent.Ember, 460).OnClick(guide, begin),
             Kit.Button(never, "Don't show again", Accent.Quiet, 460, 84).OnClick(guide, never)));
         return new Entity("dungeon guide").Holding(guide.instructionPanel)
