@@ -136,8 +136,7 @@ def tea():
     s.lantern(76, COURT, mirrored=True)
     s.lantern(94, COURT)
     s.lantern(115, COURT)
-    verandas(s, 50, 3)
-    verandas(s, 74, 2)
+    verandas(s, 50, 6)
     court(s, ("brooms", 37, COURT))
     snow(
         s,
