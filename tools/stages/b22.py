@@ -197,7 +197,8 @@ def ferry():
     s.foe("bat", 36, LAKE + 7, hpThayDoi=0.6)
     s.foe("bat", 44, LAKE + 8, hpThayDoi=0.6)
     # the kitchen
-    s.area("frost/house-room", 20, deep, 31.6, 3.6, tint="#FFD0A0")
+    s.area("frost/house-room", 20, deep, 28.2, 3.6, tint="#FFD0A0")
+    s.area("frost/ice-room", 48.2, deep, 3.4, LAKE - deep)  # the steam has melted a way out
     winter(s, ("stove", 37, deep))
     s.put("errands/oar", 37, deep + 3.2)
     s.area("places/warm", 26, deep, 22, 3.6)
