@@ -30,11 +30,6 @@ def lift(s, x, floor, top, rise=3.2):
     steam(s, x, floor + rise + 0.5, top - floor - rise - 0.5)
 
 
-def over(s, x, floor, ceiling):
-    """What is left of a wall over a door."""
-    s.block(x - 1.1, floor + 3.1, 2.2, ceiling - floor - 3.1)
-
-
 def desk():
     """Hoa behind her bills; one hook is empty. Steam comes up through the floor, and the guests use it as a stair. Room eleven has no door, only a window."""
     s = Segment("b19-1-desk", 112, 40, ICE)
@@ -42,7 +37,7 @@ def desk():
     s.block(0, HIGH - 1, 42, 1)
     s.block(0, HIGH, 2, 10)
     s.block(0, 22, 42, 1.4)
-    over(s, 25, HIGH, 22)
+    s.doorway(25, HIGH, 22)
     guest(s, "hoa", 18, LOW, "Hoa")
     s.put("people/cat", 22.4, LOW)
     s.foe("bone-swordsman", 33, LOW, hpThayDoi=0.6)
@@ -188,6 +183,7 @@ def tubs():
     s.block(48.2, TOP, 0.6, 0.5)
     # the sill holds the stone below the pipe
     s.block(45.4, 31, 3.2, 5)
+    s.area("doors/pillar", 45.7, 31, 2.6, 5)
     s.area("plank", 55.4, 32.7, 4, 0.5)
     s.put("scroll", 57.4, 34.4)
     s.foe("soldier", 61, TOP, hpThayDoi=0.6, spawnDistance=11.0)
