@@ -18,7 +18,7 @@ internal static class Weathercock
         {
             healthBase = 610, damageBase = 12.9f, attackDistance = 25, skillRange = 14,
             LightningDash = { seconds = 2.1f, dash = (22, 0.5f), stopsAtHero = true },
-            LightningXoay = { seconds = 2.85f, reach = 5, dash = (4, 0.5f), stopsAtHero = true },
+            LightningXoay = { seconds = 3.1f, reach = 5, dash = (4, 0.5f), stopsAtHero = true },
             LightingShock = { seconds = 2.2f }, LightningBackslash = { seconds = 1.4f, dash = (4, 0.35f), stopsAtHero = true }, FieryExplosion = { seconds = 2.6f },
             GoiSet3Lan = { seconds = 2.8f }, LightningExplosion = { seconds = 2.4f }, LightningThunderBlade = { seconds = 2.1f }, TuLac = { seconds = 4 },
             slashLighting = BossKit.Running("cock-wave", 9, 1, 1.2f, 1.7f, -0.1f, LowWave).Weighing(0.8f),
