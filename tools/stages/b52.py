@@ -2,6 +2,7 @@
 from tiled import Segment, Ref
 
 FLOOR = 8
+HOLLOW = 2.6  # whoever stands down there has the pack leap over his head
 RUST = "#F0C0B0"
 
 
@@ -22,7 +23,7 @@ def post(s, x, height=5):
 def chase():
     """No quiet beginning: the pack is behind him. At the end of the road stands "Come in", three times, in three hands. Then somebody who only sees his trough."""
     s = Segment("b52-1-chase", 156, 30, RUST)
-    s.ground((0, FLOOR), (42, FLOOR), (42, FLOOR - 1.8), (49, FLOOR - 1.8), (49, FLOOR), (156, FLOOR))
+    s.ground((0, FLOOR), (42, FLOOR), (42, FLOOR - HOLLOW), (49, FLOOR - HOLLOW), (49, FLOOR), (156, FLOOR))
     s.line("traps/pack", (3, FLOOR), (88, FLOOR), lead=5.0)
     post(s, 30)
     s.put("people/cat", 30, FLOOR + 5)

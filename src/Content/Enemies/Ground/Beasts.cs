@@ -20,7 +20,7 @@ internal static class Beasts
         ["cracker-dog"] = () => Dog(
             new Enemy_DemonDog
             {
-                isDogBoss = true, healthBase = 20, damageBase = 11, speed = 2, speedCharge = 7, crouchSeconds = 0.45f, dashSpeed = 15, lavaNo = EnemyKit.Thing("blast"),
+                isDogBoss = true, healthBase = 20, damageBase = 8, speed = 2, speedCharge = 7, crouchSeconds = 0.45f, dashSpeed = 15, lavaNo = EnemyKit.Thing("blast"),
             }, "cracker-dog", 1.5f, 1.4f),
 
         // Three Barks calls them.

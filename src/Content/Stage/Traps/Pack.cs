@@ -31,6 +31,9 @@ public sealed class Pack : Component, ITravels
     public float Front => _x;
     public int Way => _way;
 
+    /// <summary>Here their way leads over a hollow, and whose head is no higher than this stands below them.</summary>
+    public bool LeapsOver(float x, float head) => head < GroundAt(x);
+
     private static float HeroX => NinjaMovementScript.Instance.Transform.Position.X;
 
     protected override void Created()
@@ -56,8 +59,10 @@ public sealed class Pack : Component, ITravels
             return;
         if (Time.Now < _waits)
         {
-            // They don't run at somebody who can't get away.
-            if (NinjaMovementScript.Instance.IsCaught)
+            // Who has walked past them to the end of their road has got away, and they don't run at somebody who can't.
+            if (HeroX > path[^1].X)
+                _waits = float.PositiveInfinity;
+            else if (NinjaMovementScript.Instance.IsCaught || !MainEventsLog.Instance.HasControl)
                 _waits = MathF.Max(_waits, Time.Now + Pause);
             // As long as they stand there, he may get away, but not out of sight.
             if (_way * (HeroX - _x) > Farthest)
