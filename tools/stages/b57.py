@@ -192,17 +192,18 @@ def stair():
     s.area("scripts/act", 27, BEAM + 2.4, 2, 3, Target=Ref(star), type="PlayAnimation")
     s.area("scripts/show", 27, BEAM + 2.4, 2, 3, HienOBJ=gem, Delay=2.4)
     s.put("checkpoint", 35, BEAM)
-    for x, floor, waves in (
+    for x, floor, *waves in (
         (40, BEAM, "archer+plain charging-samurai+plain"),
         (76, two, "fire-archer+plain samurai+plain soldier"),
-        (112, three, "charging-samurai+plain fire-archer+plain archer+plain soldier"),
+        (112, three, "charging-samurai+plain archer+plain", "fire-archer+plain soldier"),
     ):
-        s.fight(x, floor, 26, waves)
+        s.fight(x, floor, 26, *waves)
         s.passage("doors/slab", x + 24.2, floor)
         s.area("plank", x + 9, floor + 4, 5, 0.5)
         s.put("pickups/health", x + 11.5, floor + 6)
         s.lantern(x - 2, floor)
         s.lantern(x + 21, floor, mirrored=True)
+    s.put("checkpoint", 107.8, three)
     s.put("people/tu", 152, three, QId=405, actorId="UncleTu")
     s.put("people/stage-hand-moon", 146, three, QId=455, actorId="StageHand")
     s.put("gate", 163, three)
