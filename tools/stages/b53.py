@@ -123,6 +123,7 @@ def dock():
     floor = FLOOR - 1
     cellar = floor - 4.8
     s.ground((0, floor), (65, floor), (65, floor - 3), (75, floor - 3), (75, floor), (88, floor), (88, cellar), (96, cellar), (96, floor), (128, floor))
+    s.put("pickups/health", 9, floor + 1.4)
     s.area("plank", 12, floor + 3.4, 7, 0.5)
     s.foe("gun-guard", 22, floor, hpThayDoi=0.6)
     s.area("plank", 27, floor + 3.4, 7, 0.5)
