@@ -22,7 +22,7 @@ internal sealed partial class Pilot
         if (style != PlayStyle.Clumsy)
             return false;
         // He is no fighter, and only the ways are tried with him.
-        MainEventsLog.Instance.Life = 3;
+        MainEventsLog.Instance.Life = Math.Max(3, MainEventsLog.Instance.Life);
         if (!Hero.IsGrounded)
             return false;
         if (_seen.Add(Cell(Place.X, Place.Y)))

@@ -138,13 +138,19 @@ internal sealed partial class Pilot
         static float Distance(TrapManager whirl) => Vector2.Distance(whirl.Transform.Position.Flat(), Place);
     }
 
-    /// <summary>Whoever aims at him along a line shoots in a moment: he leaps out of it.</summary>
+    /// <summary>Whoever aims at him along a line, or has lifted a gun, shoots in a moment: he leaps out of it.</summary>
     private void LeapsFromShots()
     {
         const float moment = 0.16f;
         foreach (var marksman in Seen.All<Marksman>())
         {
             if (marksman is { alive: true, waiting: false } && Hero.IsGrounded && marksman.GetDown<Animator>()?.Until(nameof(Marksman.FireOneShot)) is >= 0 and < moment)
+                Tap(Keys.A);
+        }
+        foreach (var guard in Seen.All<LinhGacSung>())
+        {
+            var way = guard.Transform.Position.Flat() - Place;
+            if (guard.StrikesIn < moment && Hero.IsGrounded && MathF.Abs(way.X) < guard.attackDistance && MathF.Abs(way.Y) < SameHeight && guard.dir.X * way.X < 0)
                 Tap(Keys.A);
         }
     }

@@ -15,7 +15,7 @@ internal sealed partial class Pilot
     private float _warmth = -1, _coldest = -1;
     /// <summary>Where he was last seen alive.</summary>
     private Vector2 _lastPlace;
-    /// <summary>Frames of play since the last blow, given or taken, and the most there were.</summary>
+    /// <summary>Frames of play since the last blow, given or taken, or the last hunt, and the most there were.</summary>
     private int _quiet, _longestQuiet;
     private Vector2 _quietFrom, _longestFrom, _longestTo;
     private readonly List<string> _lulls = [];
@@ -28,7 +28,7 @@ internal sealed partial class Pilot
     /// <summary>Where he lost each life.</summary>
     public IReadOnlyList<string> FellAt => _fellAt;
 
-    /// <summary>The longest stretch of play without a blow given or taken.</summary>
+    /// <summary>The longest stretch of play without a blow given or taken, and with nothing after him.</summary>
     public int QuietSeconds => _longestQuiet / 50;
     public string QuietPlace => _longestQuiet == 0 ? "" : $"{Locate(_longestFrom)} to {Locate(_longestTo)}";
 
@@ -65,10 +65,10 @@ internal sealed partial class Pilot
         _lastLife = stage.Life;
     }
 
-    /// <summary>Boards and talks are no part of a lull.</summary>
+    /// <summary>Boards and talks are no part of a lull, and nobody has one who is hunted.</summary>
     private void Listen(MainEventsLog stage, bool isStruck)
     {
-        if (isStruck | Strikes())
+        if (isStruck | Strikes() || IsHunted())
         {
             if (_quiet > Lull)
                 _lulls.Add($"{_quiet / 50} s, {Locate(_quietFrom)} to {Locate(_lastPlace)}");
@@ -81,6 +81,14 @@ internal sealed partial class Pilot
         else if (_quiet > _longestQuiet)
             (_longestQuiet, _longestFrom, _longestTo) = (_quiet, _quietFrom, _lastPlace);
         _looked = Time.Now;
+    }
+
+    /// <summary>Hounds or a ball of snow are after him.</summary>
+    private static bool IsHunted()
+    {
+        const float sight = 16;
+        return Array.Exists(Seen.All<Pack>(), pack => pack.Runs)
+            || Array.Exists(Seen.All<Snowball>(), snow => !snow.isHarmless && snow.Way * (Place.X - snow.Transform.Position.X) is > 0 and < sight);
     }
 
     /// <summary>Somebody was struck since he last looked; some say so only by falling.</summary>

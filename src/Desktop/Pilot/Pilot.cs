@@ -134,7 +134,7 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
         GetUnstuck();
     }
 
-    /// <summary>He runs towards hounds and over them.</summary>
+    /// <summary>He runs towards hounds and over them; in a hollow he stays down and lets them leap over him.</summary>
     private bool LeapsOverPack()
     {
         const float soon = 4;
@@ -144,6 +144,11 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
             var gap = pack.Way * (Place.X - pack.Front);
             if (!pack.Runs || gap is > soon or < -past)
                 continue;
+            if (Hero.IsGrounded && pack.LeapsOver(Place.X, Place.Y - Feet + BodyHeight))
+            {
+                Walk(0);
+                return true;
+            }
             if (Hero.IsGrounded || Hero.myRigid2D.Velocity.Y < 0)
                 Tap(Keys.A);
             Walk(-pack.Way);
@@ -272,15 +277,21 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
     {
         const float near = 2;
         const float besides = 14;
+        const float shortcut = 6;
         if (_checkpoint != Hero.ActiveCheckpoint)
         {
             _checkpoint = Hero.ActiveCheckpoint;
             _behind.UnionWith(_passed);
         }
-        foreach (var mark in Seen.All<Waymark>())
+        var marks = Seen.All<Waymark>();
+        for (var i = 0; i < marks.Length; i++)
         {
+            var mark = marks[i];
             var way = mark.Transform.Position.Flat() - Place;
-            if (way.LengthSquared() < near * near && _passed.Add(mark))
+            // Who stands at the next one, only a leap away, has come there past this one.
+            var isThere = way.LengthSquared() < near * near
+                || way.LengthSquared() < shortcut * shortcut && i + 1 < marks.Length && Vector2.Distance(marks[i + 1].Transform.Position.Flat(), Place) < near;
+            if (isThere && _passed.Add(mark))
                 _waitsForLift = 0;
             if (_passed.Contains(mark))
                 continue;
@@ -364,7 +375,7 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
     {
         var enemy = Nearest();
         _rush = 0;
-        _flight = Nearest(crowned: true) is { } deadly && MathF.Abs(deadly.Transform.Position.Y - Place.Y) < OtherFloor
+        _flight = Nearest(crowned: true) is { } deadly && MathF.Abs(deadly.Transform.Position.Y - Place.Y) < OtherFloor && !IsStepLower(deadly)
             ? Flight(deadly.Transform.Position.X - Place.X) : 0;
         if (_flight != 0 || enemy is null || IsLockedOut(MainEventsLog.Instance))
             return false;
@@ -384,7 +395,8 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
             return false;
         if (GetsBehind(enemy, way.X))
             return false;
-        if (Hero.IsGrounded && way.X > 0 != Hero.PlayerLooksRight)
+        // Whoever stands within him is struck either way, and he would only tread on the spot.
+        if (Hero.IsGrounded && way.X > 0 != Hero.PlayerLooksRight && MathF.Abs(way.X) > HalfBody)
             Walk(MathF.Sign(way.X));
         else if (IsWorthARush(enemy, way.X))
             _rush = MathF.Sign(way.X);
@@ -409,9 +421,15 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
         return true;
     }
 
-    /// <summary>The blade takes a small one's breath away, so he goes to meet it, if there is ground to run on.</summary>
-    private static bool IsWorthARush(EnemyBase enemy, float across) => enemy is EnemyGround { isHeavy: false } && Hero.IsGrounded
+    /// <summary>
+    /// The blade takes a small one's breath away, so he goes to meet it, if there is ground to run on. What bursts or is deadly is struck from afar.
+    /// </summary>
+    private static bool IsWorthARush(EnemyBase enemy, float across) => enemy is EnemyGround { isHeavy: false } and not Enemy_DemonDog { isDogBoss: true }
+        && (!enemy.isCrown || IsStepLower(enemy)) && Hero.IsGrounded
         && MathF.Abs(across) is > BladeReach and < GuardReach && FloorAt(Place.X + MathF.Sign(across), Place.Y) is not null;
+
+    /// <summary>His stars fly over that head: only the blade reaches it.</summary>
+    private static bool IsStepLower(EnemyBase enemy) => enemy.Transform.Position.Y - Place.Y is > -SameHeight and < -0.5f;
 
     /// <summary>One blow of a crowned enemy is deadly: he keeps his distance, and with a wall behind him he dashes through. 0 when he is safe.</summary>
     private int Flight(float across)
