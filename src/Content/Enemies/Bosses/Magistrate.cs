@@ -22,7 +22,7 @@ internal static class Magistrate
     {
         var judge = new Enemy_BossHades
         {
-            healthBase = 900, damageBase = 14.2f, attackDistance = 25,
+            healthBase = 960, damageBase = 14.2f, attackDistance = 25,
             skillList =
             [
                 Enemy_BossHades.BossHadesSkill.Attack3, Enemy_BossHades.BossHadesSkill.Combo1,
@@ -38,7 +38,7 @@ internal static class Magistrate
             Skill4 = { seconds = 2.2f, pause = 12 }, GoiCeberus = { seconds = 2.2f, pause = 20 },
             spikeNhieu = BossKit.Rising("judge-brushes", 5.4f, 2, "spikes", warned: 0.8f).Lifted(Deep),
             spikeAttack3 = BossKit.Rising("judge-stamp", 1.6f, 3, "stamp", warned: 0.3f).Lifted(StampDeep),
-            cauRoiChongVFX = Blot(), tronDoVFX = BossKit.Shot(new SpamDanMuiTen { speed = 17, force = 0.9f }, "judge-seal", 0.4f),
+            cauRoiChongVFX = Blot().Weighing(0.8f), tronDoVFX = BossKit.Shot(new SpamDanMuiTen { speed = 17, force = 0.8f }, "judge-seal", 0.4f),
             rockBayLenVFX = Tiles(), redWaveVFX = Wave().Weighing(0.6f), ceberusHadesWeapon = InkHound(),
         };
         var root = BossKit.Build(judge, "night-magistrate", Moves, Width, Height);
@@ -66,7 +66,8 @@ internal static class Magistrate
             line.LocalAngles = new Vector3(0, 0, side);
             hand.Holding(line.Entity);
         }
-        judge.StrikesAbove("Attack3", "judge-blot", strike: 0);
+        // It throws him down into the whirl.
+        judge.StrikesAbove("Attack3", "judge-blot", strike: 0, force: 0.5f);
         judge.StrikesAbove("Combo1", "judge-blot", strike: 3);
         judge.StrikesAbove("Skill4", "judge-blot");
         judge.StrikesAbove("Ceberus", "judge-blot");
