@@ -96,6 +96,7 @@ def cliff():
     top = 36
     s.ground((0, top), (14, top), (14, DEEP), (21, DEEP), (21, 8.4), (28, 8.4), (28, DEEP), (100, DEEP))
     s.put("checkpoint", 5, top)
+    s.put("pickups/health", 10.4, top + 1.4)
     s.put("jar", 7.6, top)
     s.put("jar", 8.7, top)
     s.foe("soldier", 11.4, top, hpThayDoi=0.6, holdsPlace=True)
@@ -152,6 +153,7 @@ def cough():
     floors = [DEEP + 4.6 * i for i in range(5)]
     s.ground((0, DEEP), (90, DEEP))
     s.put("checkpoint", 7, DEEP)
+    s.put("pickups/health", 10, DEEP + 1.4)
     s.put("sign", 13, DEEP, key="!", words="one fire pauses")
     s.roof(42, (27, floors[-1] + 3.8), (48, floors[-1] + 3.8), leans=True)
     s.area("roadside/cave", 32, DEEP, 14.5, floors[-1] - DEEP + 3.8, isOpenLeft=True, isOpenRight=True)
