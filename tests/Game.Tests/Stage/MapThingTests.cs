@@ -63,6 +63,22 @@ public sealed class MapThingTests : ThingPlay
     }
 
     [Fact]
+    public void Hounds_forget_whoever_has_slipped_past_them_off_their_road()
+    {
+        Draw("traps/pack", 0, Floor, """{ "name": "lead", "type": "float", "value": 1 }""", """, "polyline": [{ "x": 0, "y": 0 }, { "x": 1088, "y": 0 }]""");
+        PlaceMap();
+        Put(10, OnFloor);
+        var pack = Scene.First<Pack>()!;
+        while (pack.Way > 0)
+            Game.Step();
+        var health = NinjaMovementScript.Instance.currentHp;
+        Put(18.5f, OnFloor);
+        Game.Advance(4);
+        Assert.Equal(17, pack.Front, 0.1f);
+        Assert.Equal(health, NinjaMovementScript.Instance.currentHp);
+    }
+
+    [Fact]
     public void Hounds_hunt_anew_whoever_begins_again()
     {
         Draw("traps/pack", 0, Floor, """{ "name": "lead", "type": "float", "value": 1 }""", """, "polyline": [{ "x": 0, "y": 0 }, { "x": 2240, "y": 0 }]""");

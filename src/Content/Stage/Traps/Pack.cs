@@ -59,8 +59,8 @@ public sealed class Pack : Component, ITravels
             return;
         if (Time.Now < _waits)
         {
-            // Who has walked past them to the end of their road has got away, and they don't run at somebody who can't.
-            if (HeroX > path[^1].X)
+            // They have turned, and he has slipped past them off their road: he has got away. And they don't run at somebody who can't.
+            if (_way < 0 && HeroX > path[^1].X)
                 _waits = float.PositiveInfinity;
             else if (NinjaMovementScript.Instance.IsCaught || !MainEventsLog.Instance.HasControl)
                 _waits = MathF.Max(_waits, Time.Now + Pause);
