@@ -13,11 +13,11 @@ internal static class Cloudsplitter
     {
         var storm = new Enemy_Rajin
         {
-            healthBase = 1250, damageBase = 14, attackDistance = 11, attackRange = 4.8f,
+            healthBase = 1130, damageBase = 15, attackDistance = 11, attackRange = 4.8f, wallGap = 3,
             Combo2 = { seconds = 3.4f, dash = (7, 0.35f), dashSmall = (8, 0.2f), stopsAtHero = true },
             Combo3 = { seconds = 2.6f, dash = (2, 0.35f), stopsAtHero = true },
             Combo5 = { seconds = 2.8f, dash = (14, 0.35f), dashSmall = (8, 0.2f), stopsAtHero = true },
-            Skill2 = { seconds = 2.8f, dash = (14, 0.35f), stopsAtHero = true },
+            Skill2 = { seconds = 2.8f, dash = (22, 0.22f), stopsAtHero = true },
             positions = [new(1, 2, 0), new(1.2f, 1.8f, 0), new(1, 2.2f, 0), new(1.2f, 2, 0), new(1, 1.8f, 0), new(1.4f, 2, 0)],
             angles = [default, new(0, 0, -25), default, new(0, 0, 20), new(0, 0, -25), default],
             xoayRiuAudio = AudioClip.Get("axe-swing"), danhVaoDat = AudioClip.Get("boss-slam"), xoaytrenKhong = AudioClip.Get("sword-spin"),
@@ -29,7 +29,7 @@ internal static class Cloudsplitter
         storm.slash = [Slash(storm), Slash(storm), Slash(storm), Slash(storm)];
         // One turns before him, one over his head: whoever jumps then is caught.
         storm.XoayParticle = [Wheel(storm, 5, 1.6f), Wheel(storm, 0.5f, 6.6f, 4)];
-        storm.spikes2 = BossKit.AtFeet(root, BossKit.Rising("cloud-spikes", 2.6f, 2.8f, "lightning-strike", warned: 0.6f).Weighing(1.1f));
+        storm.spikes2 = BossKit.AtFeet(root, BossKit.Rising("cloud-spikes", 2.6f, 2.8f, "lightning-strike", warned: 0.6f));
         storm.attackCircle = storm.Blade("cloud-ring", 0, 0, 3.6f, 3.6f, 0);
         storm.rootx = storm.Ahead(0, 3.4f).Entity;
 
@@ -39,7 +39,7 @@ internal static class Cloudsplitter
         storm.Warn("Combo2", "cock-wave", -0.1f, 1.9f, 4.5f, strike: 4, lunge: storm.Combo2.dashSmall);
         storm.Warn("Combo3", "cloud-wheel", 5, 1.6f, strike: 0);
         storm.Warn("Combo3", "cloud-wheel", 0.5f, 6.6f, strike: 1).Scale = new Vector3(4 / WheelAcross);
-        storm.Warn("Combo5", "cloud-kick", 0.5f, 1.4f, 8, strike: 0);
+        storm.Warn("Combo5", "cock-wave", 0.5f, 1.9f, 8, strike: 0);
         storm.Warn("Combo5", "cock-wave", -0.1f, 1.9f, 4, strike: 1, lunge: storm.Combo5.dashSmall);
         storm.Warn("Combo5", "cock-wave", -0.1f, 1.9f, 4, strike: 2);
         storm.Warn("Skill2", "cloud-ring", 0, 3.4f, strike: 0, lunge: storm.Skill2.dash);
@@ -49,7 +49,7 @@ internal static class Cloudsplitter
         return root;
     }
 
-    private static Entity Slash(Enemy_Rajin storm) => storm.Blade("cloud-slash", 0, 0, 3, 3.6f, 0.16f, 0.8f).Weighing(0.8f);
+    private static Entity Slash(Enemy_Rajin storm) => storm.Blade("cloud-slash", 0, 0, 3, 3.6f, 0.16f, 0.8f).Weighing(0.95f);
 
     private static Entity Wheel(Enemy_Rajin storm, float x, float y, float across = WheelAcross)
     {

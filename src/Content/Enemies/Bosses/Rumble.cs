@@ -13,7 +13,7 @@ internal static class Rumble
     {
         var ogre = new Enemy_BossChuy
         {
-            healthBase = 980, damageBase = 12.5f, attackDistance = 18, attackRange = Reach,
+            healthBase = 1050, damageBase = 14, attackDistance = 18, attackRange = Reach, wallGap = 3,
             Combo2 = { seconds = 2.9f, dash = (8, 0.35f), dashSmall = (8, 0.2f), stopsAtHero = true },
             Combo3 = { seconds = 2.2f, dash = (8, 0.35f), stopsAtHero = true }, Combo5 = { seconds = 2.8f, dash = (14, 0.35f), stopsAtHero = true },
             Skill2 = { seconds = 5 }, thienThach = Meteor(),

@@ -22,7 +22,7 @@ internal static class Leaves
         const float flameSeconds = 2.7f;
         var leaf = new Boss4
         {
-            healthBase = 880, damageBase = 19, hp = 700, LenKhienCooldown = 26, DayKhienTime = 1.8f, PhunLuaCooldown = 7, blockSkillDistance = 2.6f,
+            healthBase = 880, damageBase = 20, hp = 700, LenKhienCooldown = 26, DayKhienTime = 1.8f, PhunLuaCooldown = 7, wallGap = 2.6f,
         };
         var root = Build(leaf, "gate-right", "I was never locked, either.");
         leaf.Flame.seconds = flameSeconds;

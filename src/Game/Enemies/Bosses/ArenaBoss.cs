@@ -21,6 +21,8 @@ public abstract partial class ArenaBoss : Striker
     public float entranceSeconds;
     /// <summary>Teeth and claws don't reach whoever stands beneath them: so some step back where their dash would end at his feet.</summary>
     public bool stepsBack;
+    /// <summary>Neither a lunge nor a recoil takes him nearer to a wall: whoever flees behind him needs room there.</summary>
+    public float wallGap = 0.8f;
 
     /// <summary>The fight has begun, and he knows where it ends.</summary>
     private bool _knowsArena;
@@ -29,6 +31,8 @@ public abstract partial class ArenaBoss : Striker
 
     /// <summary>His body stays where it has fallen.</summary>
     protected virtual bool LiesThere => false;
+
+    protected override float WallGap => wallGap;
 
     // ---- life ----
 

@@ -8,7 +8,6 @@ namespace Duskfable.Game;
 public abstract partial class Striker : EnemyGround
 {
     private const float MostStep = 1;
-    private const float FromWall = 0.8f;
 
     /// <summary>A lunge carries it while there is time left; a negative speed leads backwards.</summary>
     public float currentSpeed;
@@ -16,6 +15,9 @@ public abstract partial class Striker : EnemyGround
 
     /// <summary>A lunge ends so far from the edge ahead.</summary>
     protected virtual float StopMargin => 1.5f;
+
+    /// <summary>Nothing carries it nearer to a wall.</summary>
+    protected virtual float WallGap => 0.8f;
 
     /// <summary>There is room for one more step of a lunge.</summary>
     protected virtual bool HasRoom => RoomAhead >= StopMargin;
@@ -109,7 +111,7 @@ public abstract partial class Striker : EnemyGround
     {
         var place = Transform.Position;
         var x = place.X + way.X * Math.Min(MostStep, speed * Time.Delta);
-        x = Math.Clamp(x, Math.Min(place.X, boOutL.X + FromWall), Math.Max(place.X, boOutR.X - FromWall));
+        x = Math.Clamp(x, Math.Min(place.X, boOutL.X + WallGap), Math.Max(place.X, boOutR.X - WallGap));
         Transform.Position = new Vector3(x, place.Y, 0);
     }
 

@@ -20,8 +20,6 @@ public class Boss3 : LegacyArcher
     public float DayKhienTime = 4, dayKhienSpeed = 9, boKhienDelay = 0.8f;
     /// <summary>So long he stands at each end of his way.</summary>
     public float turnSeconds;
-    /// <summary>He turns so far from a wall: who has got behind him has room there.</summary>
-    public float blockSkillDistance = 1.5f;
     /// <summary>What hurts while he ploughs.</summary>
     public Entity gate;
 
@@ -37,8 +35,6 @@ public class Boss3 : LegacyArcher
     /// <summary>The fire on his body, and what he says then.</summary>
     public Entity lua, khungChat;
     public AudioClip cuoideuclip;
-
-    protected override float StopMargin => blockSkillDistance;
 
     private BossSkill _next;
     private float _ploughed, _burnt, _chose, _pushedFrom = float.NaN, _turnsUntil;
