@@ -101,6 +101,29 @@ public sealed class BossTests : BossPlay
         boss.Entity.Send("NgaNgua");
         game.Advance(0.05f);
         Assert.True(boss.Transform.Position.X > place);
+
+        // Whoever flees behind him has so much room.
+        boss.wallGap = 4;
+        boss.Transform.Position = boss.Transform.Position with { X = boss.boOutR.X - 6 };
+        boss.Entity.Send("NgaNgua");
+        game.Advance(0.3f);
+        Assert.Equal(boss.wallGap, boss.boOutR.X - boss.Transform.Position.X, 0.01f);
+    }
+
+    /// <summary>Bats may have followed him in.</summary>
+    [Fact]
+    public void Nobody_hurts_whoever_can_only_watch_him_come_in()
+    {
+        var (game, _) = Meet("hundredfoot");
+        Assert.False(MainEventsLog.Instance.HasControl);
+        Hero.NinjaTakeDamage(100, default, null, false);
+        Assert.Equal(Tough, Hero.currentHp);
+
+        while (!MainEventsLog.Instance.HasControl)
+            game.Step();
+        game.Advance(1);
+        Hero.NinjaTakeDamage(100, default, null, false);
+        Assert.True(Hero.currentHp < Tough);
     }
 
     public static TheoryData<string> Figures => [.. BossArena.Figures];

@@ -37,6 +37,9 @@ internal sealed class BossEntrance : HeroTrigger
         var begun = Time.Now;
         MainEventsLog.Instance.StopPlayer();
         Hero.Need<Body>().Velocity = Vector2.Zero;
+        // He can only look on: whoever has followed him in may not use that.
+        var safeUntil = Hero.tgbv;
+        Hero.tgbv = float.PositiveInfinity;
         view.showsBoth = true;
         AudioAdressableManager.Instance.superBossMusicReferences = [new(music)];
         ThemeController.Instance.ThemeChangeSuperBoss();
@@ -59,6 +62,7 @@ internal sealed class BossEntrance : HeroTrigger
         yield return Wait.Until(() => Time.Now >= begun + fighter.entranceSeconds && GameManager.Instance?.cutSceneManager.Alive() is not { Speaks: true });
         signs.Bar.Active = true;
         view.showsBoth = false;
+        Hero.tgbv = safeUntil;
         MainEventsLog.Instance.GetControl();
     }
 
