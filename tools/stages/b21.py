@@ -149,7 +149,9 @@ def cellar():
     s.foe("toad", 33, CELLAR, hpThayDoi=0.7)
     s.put("jar", 14, YARD - 2.8)
     s.put("jar", 22, YARD - 5.6)
+    s.put("pickups/health", 36.4, CELLAR + 1.4)
     s.boss("hundredfoot", 41, CELLAR, width=32, gate=15)
+    s.put("pickups/health", 72, CELLAR + 1.4)
     s.area("views/herb-cellar", 28.3, CELLAR, 60, 14)  # from the stairs to the gate no sky is seen
     s.cheers(44, CELLAR, 51, 66, 58)
     s.put("jar", 82, CELLAR)

@@ -102,4 +102,23 @@ public sealed class BossMomentTests : BossPlay
         game.Advance(1.5f);
         Assert.Equal((true, 100), (tree.ActiveInScene, Hero.currentHp));
     }
+
+    [Fact]
+    public void With_her_charge_her_tree_is_broken()
+    {
+        var (game, boss) = Meet("hundredfoot");
+        var granny = (Enemy_BossDocRetXanh)boss;
+        while (boss.isEnemyWaitUpdate)
+            game.Step();
+        granny.Present = granny.Combo4;
+        boss.Entity.Send("Attack");
+        game.Advance(0.1f);
+        var tree = granny.cayGaiDocManager!.Entity;
+        boss.Run(boss.SkillTuChungCuaBoss());
+        game.Advance(1.5f);
+        Assert.True(tree.ActiveInScene);
+        Assert.Single(Scene.All<DamageTrigger>()).Hit(Tough, Hero.Transform.Position, true, false, false, false, false);
+        game.Advance(1.5f);
+        Assert.False(tree.ActiveInScene);
+    }
 }

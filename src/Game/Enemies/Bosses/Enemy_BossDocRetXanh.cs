@@ -44,6 +44,14 @@ public class Enemy_BossDocRetXanh : ShufflingBoss
         Learn(Combo5, strikes: () => Run(CallWorms()));
     }
 
+    /// <summary>With her charge her tree withers: whoever has broken it need not step into thorns to strike her.</summary>
+    public override void SetBreakTuDifferent()
+    {
+        base.SetBreakTuDifferent();
+        cayGaiDocManager.Alive()?.BienMat();
+        cayGaiDocManager = null;
+    }
+
     /// <summary>What she has planted stands on, but hurts nobody any more.</summary>
     public override void DieDifferent()
     {
