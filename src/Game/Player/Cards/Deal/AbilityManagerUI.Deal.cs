@@ -14,9 +14,13 @@ public partial class AbilityManagerUI
     {
         if (Hero.IsRunInfinite || HardMode.IsOn)
             return;
-        Stage.RemoveControl();
-        Hero.StopMove();
-        StageTime.Hold(this);
+        // With nothing to offer, whoever runs keeps running.
+        if (CanDeal)
+        {
+            Stage.RemoveControl();
+            Hero.StopMove();
+            StageTime.Hold(this);
+        }
         Deal();
     }
 
