@@ -100,7 +100,9 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
         if (!stage.HasControl)
         {
             Walk(0);
-            _landing = null;
+            // A card may come in the midst of a leap: it still ends where he meant to land.
+            if (Time.Scale > 0)
+                _landing = null;
             return;
         }
 
