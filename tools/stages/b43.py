@@ -133,7 +133,7 @@ def summit():
     s.arc("coin", 47, 54, 17.4, 1.4, 6)
     s.put("big-coin", 71, 17.4)
     s.lantern(8.6, 16, mirrored=True)
-    s.lantern(47, 16)
+    s.lantern(49, 16)
     s.lantern(64, 16, mirrored=True)
     stand(s, ("stones-1", 4, 16), ("plumes", 74, 16), ("windsock", 80, 16))
     s.grass(433)

@@ -526,7 +526,9 @@ def wet_wall(a):
 
     def trickle(x, w, top, low):
         """It begins thin, and ends in a drop."""
-        return limb([(x, top, 0.4), (x - 0.8, top + 26, w * 0.7), (x + 0.8, (top + low) / 2, w * 0.8), (x, low - 12, w), (x, low - 4, w * 0.9), (x, low, w * 0.3)])
+        return limb(
+            [(x, top, 0.4), (x - 0.8, top + 26, w * 0.7), (x + 0.8, (top + low) / 2, w * 0.8), (x, low - 12, w), (x, low - 4, w * 0.9), (x, low, w * 0.3)]
+        )
 
     return G(
         None,
@@ -898,6 +900,46 @@ def sign(a):
     )
 
 
+# ---- what bars the end of a boss's hall: strips of pasted paper between ropes, pale, for the air of the place to tint them ----
+DRAPE = [(-29, 28, 130, "#77629B", "#7B67A0"), (30, 27, 50, "#836EA8", "#7E6AA3")]  # middle, half width, first seam, sheets
+SHEET = 160
+
+
+def strips(a, ends=(999, 999)):
+    """They hang down from 0. Each sheet lies over the next, a little askew; two of them fill a tile. At its end a strip is cut to two points."""
+    out = []
+    for (x, w, seam, *colours), end in zip(DRAPE, ends):
+        for k in (2, 1, 0, -1):
+            y, r = seam + k * SHEET, random.Random(x + k % 2)
+            l, m, e = (r.uniform(-1.2, 1.2) for _ in range(3))
+            foot = [(x + w + m, y + SHEET + 3 + e), (x - w + m, y + SHEET + 3)]
+            if y + SHEET > end - 25:
+                foot = [(x + w + m, end), (x + m, end - 20), (x - w + m, end)]
+            if y < end - 40:
+                out.append((poly((x - w + l, y), (x + w + l, y + e), *foot), colours[k % 2]))
+    return P("".join(d for d, _ in out), "#2E1F4F", opacity=0.3, filter=a.blur("soft6", 6, -100, -200, 200, 800), transform="translate(-7 5)") + "".join(
+        P(d, "#3C2A66", opacity=0.45, transform="translate(-1 3)") + lit(d, colour, "#D8C2D0", -1.8, 0) for d, colour in out
+    )
+
+
+def tied(y):
+    """The rope that ties the strips together, with a tag of folded paper on each."""
+    rope = limb([(-68, y - 6, 3), (-30, y + 1, 4.6), (0, y + 3, 5.2), (32, y, 4.4), (68, y - 7, 3)])
+    twist = "".join(poly((x, y - 4), (x + 3, y - 4), (x - 2, y + 8), (x - 5, y + 8)) for x in range(-50, 60, 13))
+    tags = "".join(f"M{x} {y+4}h13v12h7v13h7l-2 18h-13v-15h-7v-13h-7z" for x in (-53, -11, 31))
+    return P(tags, "#3C2A66", opacity=0.45, transform="translate(-4 3)") + P(tags, "#E6DAE0") + lit(rope, "#BFA5A8", "#E2CEC8", -1, 1) + P(twist, "#86708C")
+
+
+def drape(a):
+    """Repeated upwards."""
+    return strips(a) + P(crest_d(29, 160, 16), "#B7A2DA") + tied(50)
+
+
+def drape_hem(a):
+    """Its points end right over the ground."""
+    return strips(a, (189, 183)) + tied(50)
+
+
 def main():
     put("doorway", 200, 232, 100, 222, doorway)
     put("pillar", 166, 256, 0, 0, pillar, tiles=True)
@@ -963,6 +1005,8 @@ def main():
     put("pylon", 80, 140, 42, 128, pylon)
     put("pad", 212, 204, 108, 190, pad)
     put("sign", 176, 112, 86, 102, sign)
+    put("drape", 152, 2 * SHEET, 80, 0, drape, tiles=True)
+    put("drape-hem", 152, 192, 80, 0, drape_hem, joins=True)
     write_notes(OUT, MAN)
 
 

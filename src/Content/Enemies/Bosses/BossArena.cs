@@ -96,14 +96,14 @@ public static class BossArena
         boss.Active = boss.Get<LegacyBoss>() is not null;
         var falls = !boss.Active && boss.Get<Enemy_Ceberus>() is null;
         boss.Transform.Position = new Vector3(hall.X + width / 2 + offMiddle, hall.Y + (falls ? Above : BossKit.Root), 0);
-        var barrier = ThingKit.Barrier(1, 14, hall.X + width, hall.Y);
+        var barrier = HallEnd.Build(hall.X + width, hall.Y);
         if (gate is not null)
             gate.Active = false;
 
         var mind = boss.Need<ArenaBoss>();
         var signs = new BossSigns(mind, show);
         var view = new HallView { boss = mind, hall = hall };
-        var begin = new BossEntrance { boss = boss, barrier = barrier, gate = gate, signs = signs, view = view, music = show.Info.music };
+        var begin = new BossEntrance { boss = boss, barrier = barrier.Need<Animator>(), gate = gate, signs = signs, view = view, music = show.Info.music };
         var zone = ThingKit.Zone("entrance", 2, Above, begin);
         zone.Transform.Position = new Vector3(hall.X + entrance, hall.Y, 0);
         Scene.Add(zone);

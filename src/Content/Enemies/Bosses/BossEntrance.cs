@@ -12,7 +12,9 @@ internal sealed class BossEntrance : HeroTrigger
     /// <summary>A floor that the boss set on fire just before he fell burns so long.</summary>
     private const float SafeSeconds = 5.5f;
 
-    public Entity boss = null!, barrier = null!;
+    public Entity boss = null!;
+    /// <summary>The end of the hall, which opens when the boss has fallen.</summary>
+    public Animator barrier = null!;
     public BossSigns signs = null!;
     public HallView view = null!;
     /// <summary>Opens when the boss has fallen; without a gate the stage ends with him.</summary>
@@ -123,7 +125,7 @@ internal sealed class BossEntrance : HeroTrigger
 
     public void Open()
     {
-        barrier.Active = false;
+        barrier.Set("Open");
         if (gate is null)
             Hero.CongBossFinish();
         else

@@ -18,10 +18,18 @@ internal sealed class Skin : Component
     /// <summary>The folder of the stage's view, where the gatehouse lies that only it has.</summary>
     private string _view = First;
 
+    private Color _air = Color.White;
+
+    /// <summary>The colour of the place's air, which tints what is drawn pale for that.</summary>
+    public static Color Air => _worn.Alive()?._air ?? Color.White;
+
     /// <summary>Dresses the stage that is being built, until it ends. Its things come after that.</summary>
     public static void Wear(StageTheme theme)
     {
-        _worn = new Skin { _folders = [theme.Place ?? theme.Art, theme.Art, theme.Art + "-road"], _view = theme.Backdrop ?? theme.Art };
+        _worn = new Skin
+        {
+            _folders = [theme.Place ?? theme.Art, theme.Art, theme.Art + "-road"], _view = theme.Backdrop ?? theme.Art, _air = new Color(theme.Haze, 255),
+        };
         Scene.Add(new Entity("Skin").With(_worn));
         // Their templates keep the glow of the chapter in which they were built.
         Pickups.Register();
