@@ -37,7 +37,8 @@ internal static class Leaves
         // Time to get over him.
         leaf.turnSeconds = 0.6f;
         (leaf.Butt.seconds, leaf.Gun.seconds, leaf.Shield.seconds, leaf.Flame.seconds) = (1.8f, 1.8f, 1.5f, 3.45f);
-        leaf.Butt.reach = Reach + 1;
+        // Also whoever hangs over his head is within it.
+        leaf.Butt.reach = Reach + 3;
         leaf.boKhienDelay = 1.4f;
         leaf.cuoideuclip = AudioClip.Get("laugh");
         leaf.muiTen = BossKit.Shot(new SpamDanMuiTen { force = 0.6f }, "gate-stud", 0.5f);
