@@ -280,11 +280,15 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
         const float near = 2;
         const float besides = 14;
         const float shortcut = 6;
+        const int lost = 3000;
         if (_checkpoint != Hero.ActiveCheckpoint)
         {
             _checkpoint = Hero.ActiveCheckpoint;
             _behind.UnionWith(_passed);
         }
+        // Nothing at all for a minute: he has fallen back to where he was, and goes the way again.
+        if (_quiet > 0 && _quiet % lost == 0)
+            _passed.IntersectWith(_behind);
         var marks = Seen.All<Waymark>();
         for (var i = 0; i < marks.Length; i++)
         {
