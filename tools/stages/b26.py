@@ -156,7 +156,8 @@ def valley():
     s.put("frost/waking-hill", 22, 22, Scale="1.2, 1.2, 1")
     s.put("people/trader", 10, 22)
     s.put("ability-checkpoint", 28, 22)
-    s.foe("mover-chair", 52.6, 8, hpThayDoi=0.5)  # the last of the furniture
+    s.foe("mover-trunk", 32, 22, hpThayDoi=0.5)  # the last of the furniture
+    s.foe("mover-chair", 52.6, 8, hpThayDoi=0.5)
     s.trail(15, 23.4, 4)
     s.row("coin", [(40, 17), (44, 13.6), (48, 10)])
     s.boss("mount-grumble", 60, 8, width=34, gate=22)

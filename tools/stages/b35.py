@@ -169,6 +169,7 @@ def above():
     s.put("daylight/forms", 46, 24)
     s.foe("bat", 36, 26, hpThayDoi=0.6)
     s.foe("bat", 62, 26, hpThayDoi=0.6)
+    s.foe("spearman", 56, 18, hpThayDoi=0.6)
     s.put("errands/office-chair", 50, 18)
     s.stand(("desk", 46, 18), folder=ROOM)
     s.put("gem", 61, 19.4)

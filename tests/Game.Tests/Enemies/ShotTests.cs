@@ -20,6 +20,16 @@ public sealed class ShotTests : BeastPlay
         Assert.False(arrow.Entity.ActiveInScene);
     }
 
+    [Fact]
+    public void Of_a_volley_that_hurts_once_only_the_first_arrow_does()
+    {
+        Put(6, 3.8f);
+        SpamDanMuiTen[] volley = [Shoot("arrow", 10, toLeft: true), Shoot("arrow", 10, toLeft: true), Shoot("arrow", 13, toLeft: true)];
+        foreach (var arrow in volley)
+            arrow.volley = volley;
+        Assert.Equal(1, CountHits(100));
+    }
+
     /// <summary>The ground of a stage is only an outline.</summary>
     [Fact]
     public void An_arrow_sticks_in_hollow_ground()

@@ -27,6 +27,8 @@ public class SpamDanMuiTen : EnemyShot
     public float lifeSeconds = 10;
 
     internal bool canDamage = true, canDamageClone = true;
+    /// <summary>Those that were loosed at once, if only the first of them shall hurt the hero.</summary>
+    internal SpamDanMuiTen[] volley = [];
     public bool active { get; internal set; } = true;
     /// <summary>It has struck sparks from a protected hero.</summary>
     internal bool toe;
@@ -52,6 +54,7 @@ public class SpamDanMuiTen : EnemyShot
     {
         active = canDamage = canDamageClone = true;
         toe = isDinh = false;
+        volley = [];
         timerBienMat = lifeSeconds;
         _aims = isDanQuaiBay;
     }
@@ -126,6 +129,9 @@ public class SpamDanMuiTen : EnemyShot
     protected virtual void HitHero()
     {
         canDamage = false;
+        foreach (var other in volley)
+            if (other.volley == volley) // it may have been thrown anew
+                other.canDamage = false;
         if (NinjaMovementScript.Instance.BVed)
         {
             ShowSparksOnce();
