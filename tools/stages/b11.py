@@ -121,7 +121,7 @@ def race():
     s.area("water/pond", 50, 2, 8, 2.6, openSides=True)
     s.put("pickups/relic", 54, 4.4, relic="atf024")
     s.put("checkpoint", 65, 7.4)
-    s.put("sign", 70, 7.4, key="S", words="one throw stops a bee")
+    s.put("sign", 70, 7.4, key="S", words="bees kill, so throw first")
     s.put("doors/boards", 77, 7.4)
     s.block(75.4, 11, 3.2, 23)
     s.put("enemies/bee", 91, 7.6)
