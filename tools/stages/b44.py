@@ -16,7 +16,7 @@ def fly(s, *points, kite="hooks/kite"):
 
 
 def string(s, *points):
-    """Mai's string, from rock to rock."""
+    """Mai's string, from lamp post to lamp post."""
     for a, b in zip(points, points[1:]):
         start, end = (s._add("Things", name=name, point=True, **s._at(*at)) for name, at in (("start", a), ("end", b)))
         s.put("hooks/line", *a, startPoint=Ref(start), endPoint=Ref(end))
@@ -35,7 +35,7 @@ def rock():
     s.put("people/mai-rock", 18, 16, QId=304, actorId="Mai")
     s.put("pets/bird", 20, 20)
     s.stand(("lookout", 13, 16), folder=DAY)
-    string(s, (18.8, 18.6), (31, 19.4), (45.6, 27.4), (76, 28.6), (112, 54))  # on it goes, high over the next valleys
+    string(s, (18.8, 18.6), (29, 19.4), (49, 29.4), (73.4, 29.4), (112, 54))  # on it goes, high over the next valleys
     post = fly(s, (24, 18.6), (30, 27), (44, 35), (58, 36), (67.4, 35.4), kite="daylight/post-kite")
     s.hide()
     s.put("errands/change", 24, 22, objectId="b44-post-kite", target=Ref(post), defaultActive=False)
