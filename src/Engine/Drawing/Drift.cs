@@ -85,13 +85,16 @@ public class Drift : Renderer
 
     private static float Wrap(float value, float length) => value - MathF.Floor(value / length) * length;
 
-    /// <summary>Spread evenly without a pattern that the eye could find.</summary>
+    /// <summary>
+    /// Spread evenly without a pattern that the eye could find. Nearness grows with the square: were it as regular as the places,
+    /// what passes at its own speed would fall into rows now and then.
+    /// </summary>
     private static Piece[] Scatter(int count)
     {
         var pieces = new Piece[count];
         for (var i = 0; i < count; i++)
         {
-            pieces[i] = new Piece(Wrap(i * 0.7548777f, 1), Wrap(i * 0.5698403f, 1), Wrap(i * 0.6180340f, 1), i * 2.39996f);
+            pieces[i] = new Piece(Wrap(i * 0.7548777f, 1), Wrap(i * 0.5698403f, 1), Wrap(i * i * 0.6180340f, 1), i * 2.39996f);
         }
         return pieces;
     }
