@@ -23,6 +23,8 @@ def street():
     s.area("water/wet-wall", 109.7, 8, 0.4, 8.6)
     s.area("roadside/cave", 88.6, 2.6, 41.6, 4.75)
     s.pit(91.8, 95.2, 8)
+    s.area("roadside/cave", 126.8, 7, 3.4, 9.35)
+    s.pit(126.8, 130.2, 17)
     for x in (24, 60, 98, 128):
         s.put("daylight/his-beat", x, 8)
     s.put("sign", 19, 8, key="!", words="wait for his beat")
