@@ -18,6 +18,8 @@ def table():
     """Phuc sits under a table while a cloud strikes it. Then a gate of lightning, and a ditch that leads round it."""
     s = Segment("b42-1-table", 92, 32)
     s.ground((0, FLOOR), (41, FLOOR), (41, 5), (55, 5), (55, FLOOR), (92, FLOOR))
+    s.area("roadside/cave", 40.6, 4.6, 14.8, 2.75)
+    s.pit(40.8, 55.2, FLOOR)
     s.put("daylight/table", 20, FLOOR)
     s.put("people/phuc-table", 20, FLOOR, QId=356, actorId="PhucUnderTable")
     cloud(s, 20)
@@ -121,6 +123,7 @@ def parasol():
     """A whirler opens his parasol: he is the only one who came prepared. Three clouds in a row, and a way over their tops. From a covered bridge one hears how loud it was."""
     s = Segment("b42-4-parasol", 106, 34)
     s.ground((0, FLOOR), (79, FLOOR), (79, 4.4), (87, 4.4), (87, FLOOR), (106, FLOOR))
+    s.area("roadside/cave", 78.6, 4, 8.8, 3.8)
     s.foe("whirler", 18, FLOOR, hpThayDoi=0.8)
     s.put("jar", 10, FLOOR)
     s.put("jar", 11.1, FLOOR)

@@ -108,6 +108,7 @@ def gutter():
     """The last gutter: they have climbed down, in pairs, and the dormers are empty now. Those who had the order sit on the roof below, have brought chairs, and look up."""
     s = Segment("b45-3-gutter", 122, 50)
     s.ground((0, 32), (60, 32), (60, 28.6), (80, 28.6), (80, 32), (122, 32))
+    s.area("roadside/cave", 59.6, 28.2, 20.8, 3.6)
     s.passage("doors/gate", 7, 32)
     s.fight(10, 32, 28, "thruster+plain field-guard+plain", "twin-sword+plain mage+plain", "whirler+plain axe-dancer+plain")
     gutters(s, 10, 32, 9)
