@@ -23,6 +23,7 @@ internal static class Corpse
     private static readonly ParticleLook IceBlock = new()
     {
         Shapes = ["effects/ice-block"], Colours = [Color.White, Color.White], Size = 2.9f, Growth = [0.85f, 1, 1, 1, 1, 1, 1, 1, 1, 1], Life = 1.05f, Speed = 0,
+        GoesAlong = true,
     };
 
     public static void Register() => Prefabs.Register(Name, Build);

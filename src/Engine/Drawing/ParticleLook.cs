@@ -47,6 +47,9 @@ public sealed record ParticleLook
     /// <summary>Turns a second about its long side, so that one sees its face, its edge and its darker back, as of falling paper.</summary>
     public float Tumble { get; init; }
 
+    /// <summary>Its particles go along with the system, as a block of ice does with whoever is frozen in it.</summary>
+    public bool GoesAlong { get; init; }
+
     // ---- touch ----
 
     /// <summary>The physics layers whose solid colliders particles meet; 0 meets nothing and costs nothing.</summary>

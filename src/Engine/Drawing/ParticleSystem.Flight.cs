@@ -51,6 +51,9 @@ public partial class ParticleSystem
         var look = Look;
         var hold = 1 / (1 + look.Drag * seconds);
         float left = float.MaxValue, bottom = float.MaxValue, right = float.MinValue, top = float.MinValue;
+        var place = Transform.Position.Flat();
+        var along = look.GoesAlong ? place - _place : Vector2.Zero;
+        _place = place;
 
         for (var i = _count - 1; i >= 0; i--)
         {
@@ -62,6 +65,7 @@ public partial class ParticleSystem
                 continue;
             }
 
+            particle.Place += along;
             if (!particle.Lies)
             {
                 particle.Speed = look.Wind + (particle.Speed - look.Wind) * hold;
@@ -81,7 +85,6 @@ public partial class ParticleSystem
             bottom = MathF.Min(bottom, particle.Place.Y - reach);
             top = MathF.Max(top, particle.Place.Y + reach);
         }
-        var place = Transform.Position.Flat();
         _bounds = _count > 0 ? new Bounds(new Vector2(left, bottom), new Vector2(right, top)) : new Bounds(place, place);
     }
 

@@ -4,7 +4,7 @@ namespace Duskfable.Engine.Drawing;
 
 /// <summary>
 /// Small pieces of paper, petals, embers and ink that fly for a moment. They move in world space: live ones stay where they are
-/// when the system moves. It draws its own chance, so that an effect never changes how a repeated run goes on.
+/// when the system moves, unless their look goes along. It draws its own chance, so that an effect never changes how a repeated run goes on.
 /// </summary>
 public partial class ParticleSystem : Renderer
 {
@@ -20,6 +20,7 @@ public partial class ParticleSystem : Renderer
     private bool _playing, _mustReport;
     private uint _chance;
     private Bounds _bounds;
+    private Vector2 _place;
 
     public ParticleLook Look { get; set; } = new();
     /// <summary>Particles a second while it plays.</summary>
@@ -134,6 +135,8 @@ public partial class ParticleSystem : Renderer
         _playing = _mustReport = true;
         _time = _toEmit = 0;
         var place = Transform.Position;
+        if (_count == 0)
+            _place = place.Flat();
         _chance = Mix(place.X, place.Y, Time.FrameIndex) | 1;
         Emit(Burst);
         if (Loop && Warm)

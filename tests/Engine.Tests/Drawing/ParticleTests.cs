@@ -24,6 +24,19 @@ public sealed class ParticleTests : IDisposable
         Assert.True(system.Bounds.Contains(Vector2.Zero) && system.Bounds.Contains(new Vector2(50, 0)));
     }
 
+    [Fact]
+    public void What_goes_along_is_where_the_system_is()
+    {
+        var system = Place(new ParticleSystem { Look = Still with { GoesAlong = true }, Burst = 3, Duration = 0.02f });
+        _host.Step(2);
+
+        system.Transform.Position = new Vector3(50, 0, 0);
+        _host.Step();
+
+        Assert.Equal(3, system.Count);
+        Assert.True(system.Bounds.Contains(new Vector2(50, 0)) && !system.Bounds.Contains(Vector2.Zero));
+    }
+
     /// <summary>The pool takes an effect back when it has stopped: too early cuts it off, twice hands it out twice.</summary>
     [Fact]
     public void A_play_ends_once_when_the_last_particle_is_gone()
