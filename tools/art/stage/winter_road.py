@@ -708,7 +708,7 @@ def lake():
         return tiled(
             id,
             P(d, "#0E2C50", opacity=0.16, filter=a.blur("soft12", 12), transform="translate(-12 9)"),
-            P(d, a.lin(id + "-g", [(0, c[0]), (1, c[1])], ICE, 960)),
+            P(d, a.lin(id + "-g", [(0, c[0]), (1, c[1])], ICE, 960), opacity=0.55),
             P(l, "#DFFBF8", opacity=lit_o),
         )
 
