@@ -120,12 +120,13 @@ def bare(x, y, h, seed=1, lean=0, w=None):
     def arm(x, y, L, an, w, k):
         x1, y1 = x + math.cos(an) * L, y + math.sin(an) * L
         b = r.uniform(-0.14, 0.14) * L
-        out.append(limb([(x, y, w), ((x + x1) / 2 - math.sin(an) * b, (y + y1) / 2 + math.cos(an) * b, w * 0.8), (x1, y1, w * 0.58 if k else 0.6)]))
+        xm, ym = (x + x1) / 2 - math.sin(an) * b, (y + y1) / 2 + math.cos(an) * b
+        out.append(limb([(x, y, w), (xm, ym, w * 0.8), (x1, y1, w * 0.58 if k else 0.6)]))
         if k:
             for s in (-1, 1):
                 arm(x1, y1, L * r.uniform(0.56, 0.8), an + s * r.uniform(0.26, 0.62), w * 0.56, k - 1)
             if r.random() < 0.5:
-                arm((x + x1) / 2, (y + y1) / 2, L * 0.5, an + r.choice((-1, 1)) * r.uniform(0.5, 0.9), w * 0.4, max(0, k - 2))
+                arm(xm, ym, L * 0.5, an + r.choice((-1, 1)) * r.uniform(0.5, 0.9), w * 0.4, max(0, k - 2))
 
     arm(x, y, h * 0.42, -math.pi / 2 + lean, w or h * 0.035, 3)
     return "".join(out)
