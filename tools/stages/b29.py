@@ -57,7 +57,7 @@ def foyer():
         ("carpet", 44, FLOOR),
         ("cloakroom", 67, FLOOR),
     )
-    room(s, ("portrait", 55, FLOOR + 3), ("seats-coats", 81, FLOOR), ("seats", 90, FLOOR), ("seats-coats", 98, FLOOR), ("folding-screen", 105, FLOOR))
+    room(s, ("portrait", 75, FLOOR), ("seats-coats", 81, FLOOR), ("seats", 90, FLOOR), ("seats-coats", 98, FLOOR), ("folding-screen", 105, FLOOR))
     return s
 
 
@@ -121,7 +121,8 @@ def rows():
     s.trail(102, 9.4, 4)
     for x, y in ((2.4, FLOOR), (34, BOX), (90, BOX), (109.6, BOX), (42, FLOOR), (74, FLOOR), (106, FLOOR), (118, FLOOR)):
         s.lantern(x, y)
-    house(s, ("box-rail", 28, BOX), ("box-rail", 31, BOX), ("great-lamp", 77, BOX + 6.8), ("cloakroom", 97, BOX), ("coat-hooks", 93, BOX))
+    s.put("frost/great-lamp", 77, BOX + 6.8, layer="Scenery")
+    house(s, ("box-rail", 28, BOX), ("box-rail", 31, BOX), ("cloakroom", 97, BOX), ("coat-hooks", 93, BOX))
     room(s, ("seats-coats", 50, FLOOR), ("seats", 57, FLOOR), ("seats-coats", 82, FLOOR), ("stairs", 130, FLOOR))
     return s
 
@@ -145,7 +146,8 @@ def applause():
     s.lantern(90.4, 9.2, mirrored=True)
     s.lantern(109, 8, mirrored=True)
     room(s, ("prompter", 95.4, 8), ("flat-hills", 28, 9.2))
-    house(s, ("brooms", 45.6, 9.2), ("great-lamp", 69, 22))
+    s.put("frost/great-lamp", 69, 22, layer="Scenery")
+    house(s, ("brooms", 45.6, 9.2))
     return s
 
 

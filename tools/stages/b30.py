@@ -82,7 +82,8 @@ def cloakroom():
     s.trail(5, FLOOR + 1.4, 4)
     for x in (3, 36.6, 84, 108):
         s.lantern(x, FLOOR)
-    house(s, ("cloakroom", 10, FLOOR), ("great-lamp", 60, 24))
+    s.put("frost/great-lamp", 60, 24, layer="Scenery")
+    house(s, ("cloakroom", 10, FLOOR))
     room(s, ("seats-coats", 88, FLOOR), ("folding-screen", 99, FLOOR))
     return s
 

@@ -30,7 +30,8 @@ internal static class LateThings
         Prefabs.Register("frost/loose-boards", () => SnowThings.Dressed("platforms/sliding-ground", ("sliding-ground", "loose-boards")));
         Prefabs.Register("frost/coffin", Coffin);
         Prefabs.Register("frost/coat", Coat);
-        Prefabs.Register("frost/curtain", () => SnowThings.Picture("curtain", order: WorldOrder.Things).Blocking(1, 14));
+        Prefabs.Register("frost/curtain", () => SnowThings.Picture("curtain", order: WorldOrder.Things).Blocking(1, 14)
+            .Holding(ThingKit.Rope(-1.2f, 14), ThingKit.Rope(1.2f, 14)));
         Prefabs.Register("enemies/brazier-samurai", BringsWarmth);
     }
 

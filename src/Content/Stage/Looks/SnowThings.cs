@@ -45,6 +45,7 @@ internal static class SnowThings
         Add("indoors", () => new Entity("indoors").With(new Indoors()));
         Add("room-lantern", RoomLantern);
         Add("room-shelf", RoomShelf);
+        Add("great-lamp", () => new Roadside.Piece("winter-road/great-lamp").Build().Holding(ThingKit.Rope(0, 0)));
         Add("lion-front", () => HalfLion("lion-front", 7.35f, -1.05f, 0.09f));
         Add("lion-back", () => HalfLion("lion-back", 6.5f, -0.66f, 0.78f));
 
