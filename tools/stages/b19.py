@@ -31,7 +31,7 @@ def lift(s, x, floor, top, rise=3.2):
 
 
 def desk():
-    """Hoa behind her bills; one hook is empty. Steam comes up through the floor, and the guests use it as a stair. Room eleven has no door, only a window."""
+    """Hoa behind her bills; one hook is empty. Steam comes up through the floor, and the guests use it as a stair. Room eleven has no door."""
     s = Segment("b19-1-desk", 112, 40, ICE)
     s.ground((0, LOW), (54, LOW), (54, HIGH), (112, HIGH))
     s.block(0, HIGH - 1, 42, 1)
@@ -73,7 +73,7 @@ def desk():
     s.lantern(56, HIGH)
     s.lantern(70, HIGH, mirrored=True)
     s.lantern(110, HIGH)
-    inn(s, ("coat-hooks", 9, LOW), ("bills", 15, LOW), ("window", 25, 18.4), ("window", 60.6, 16), ("coat-hooks", 101.4, HIGH))
+    inn(s, ("coat-hooks", 9, LOW), ("bills", 15, LOW), ("coat-hooks", 101.4, HIGH))
     room(
         s,
         ("folding-screen", 28, LOW),
@@ -155,7 +155,7 @@ def rooms():
     s.lantern(104, TOP)
     s.lantern(124, TOP)
     room(s, ("folding-screen", 88.6, HIGH), ("bench", 30, HIGH), ("folding-screen", 117, TOP), ("tub", 9.6, HIGH))
-    inn(s, ("window", 19.4, 22.6), ("window", 52.6, 28.6), ("coat-hooks", 110.6, TOP), ("window", 66, 22.4), ("window", 84, 22.4), ("coat-hooks", 78, 19.6))
+    inn(s, ("coat-hooks", 110.6, TOP), ("coat-hooks", 78, 19.6))
     s.grass(192)
     return s
 
@@ -163,7 +163,7 @@ def rooms():
 def tubs():
     """Three guests in their tubs. One of them is a guest. A stone from the bath plugs a pipe, and is a step after that."""
     s = Segment("b19-3-tubs", 124, 46, ICE)
-    s.ground((0, TOP), (124, TOP))
+    s.ground((0, TOP), (48.2, TOP), (48.2, TOP + 0.5), (51.4, TOP + 0.5), (51.4, TOP), (124, TOP))  # the step stops the block in the stream
     s.block(0, 36, 124, 1)
     s.put("checkpoint", 5, TOP)
     guest(s, "salt-merchant", 17, TOP, "BathGuest")
@@ -180,7 +180,6 @@ def tubs():
     # the pipe
     s.put("doors/block", 41, TOP + 0.7)
     s.put("traps/stream", 47, TOP)
-    s.block(48.2, TOP, 0.6, 0.5)
     # the sill holds the stone below the pipe
     s.block(45.4, 31, 3.2, 5)
     s.area("doors/pillar", 45.7, 31, 2.6, 5)
@@ -253,7 +252,7 @@ def bath():
     s.lantern(64, TOP)
     s.lantern(86, TOP, mirrored=True)
     s.lantern(110, TOP, mirrored=True)
-    inn(s, ("bath-rocks", 17, TOP - 1), ("bath-rocks", 37.4, TOP - 1), ("window", 74, 28.4), ("bills", 66, TOP), ("coat-hooks", 91, TOP))
+    inn(s, ("bath-rocks", 17, TOP - 1), ("bath-rocks", 37.4, TOP - 1), ("bills", 66, TOP), ("coat-hooks", 91, TOP))
     room(s, ("folding-screen", 82.6, TOP), ("portrait", 96, TOP), ("ceiling", 70, 34), ("ceiling", 84, 34), ("ceiling", 98, 34), ("folding-screen", 114, TOP))
     s.stand(("cedar-1", 11.6, TOP), ("cedar-3", 53, TOP), ("drift-1", 13, TOP), ("stone-lamp", 46, TOP), folder="snow-road")
     s.grass(194)

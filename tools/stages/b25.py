@@ -166,7 +166,7 @@ def library():
         ("shelves", 118, HALL),
         ("folding-screen", 144, HALL),
     )
-    hall(s, ("window", 91, HALL + 5), ("cushions", 48, HALL), ("cushions", 132, HALL))
+    hall(s, ("cushions", 48, HALL), ("cushions", 132, HALL))
     s.grass(252)
     s.lookout(136, 15)
     return s

@@ -336,7 +336,7 @@ def grate(a):
 
 
 def lit_window(a):
-    """A window seen from outside, with somebody behind the paper."""
+    """A window in the wall of a room, with somebody behind the paper."""
     fr = box(-62, -112, 62, 4)
     return G(
         None,
@@ -346,8 +346,6 @@ def lit_window(a):
         P(box(-52, -102, 52, -8), a.lin("lwp", [(0, C.lamp2), (1, "#FFDA98")], -102, -8)),
         P(sitter(-4, -8, 1.1), C.cloth, opacity=0.7),
         P("".join(box(x, -102, x + 3, -8) for x in (-19, 16)) + box(-52, -56, 52, -53), C.body),
-        cap_([(-66, -113), (66, -113)], 9),
-        cap_([(-66, 2), (66, 2)], 8, 5),
     )
 
 

@@ -80,6 +80,7 @@ internal static class Spouts
         var overflow = ThingKit.Place("overflow", -0.9f, height).With(ThingKit.Stream(Overflow, 6, warm: true));
         var probe = ThingKit.Place("probe", 0, 0.3f);
         return new Entity("poison stream").With(new CotPhunDoc { DocRoi = falls, DocTran = overflow, Trigger = probe.Transform })
-            .Holding(ThingKit.Picture("pipe", 0, height, WorldOrder.Middle), falls, overflow, probe);
+            .Holding(ThingKit.Picture("pipe", 0, height, WorldOrder.Middle), ThingKit.Rope(-1.4f, height + 0.2f), ThingKit.Rope(-0.3f, height + 0.2f),
+                falls, overflow, probe);
     }
 }
