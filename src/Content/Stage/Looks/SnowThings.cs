@@ -24,9 +24,9 @@ internal static class SnowThings
 
         Add("floe", Floe);
         Add("grave-lid", GraveLid);
-        Add("turf", () => Shuttle("turf", 5));
+        Add("turf", () => Shuttle("turf", 5).Holding(ThingKit.Rope(-2, 0), ThingKit.Rope(2, 0)));
         Add("ferry", () => Shuttle("ferry", 6));
-        Add("leaf", () => Shuttle("leaf", 4));
+        Add("leaf", Leaf);
         Add("grater", () => Dressed("traps/saw", ("saw", "grater")));
         Add("ice-wall", () => Tunnels.Boards("ice-wall", Art));
         Add("gong", () => Tunnels.Boards("gong", Art));
@@ -80,6 +80,14 @@ internal static class SnowThings
     {
         var end = ThingKit.Place("end", width);
         return ThingKit.ToStandOn(picture, Art, new Vector2(width, 0.5f)).With(new MovingPlatform { MovePosition = end.Transform }).Holding(end);
+    }
+
+    /// <summary>Its stalk comes out of the ground.</summary>
+    private static Entity Leaf()
+    {
+        var leaf = Shuttle("leaf", 4);
+        leaf.Find("leaf")!.Need<SpriteRenderer>().Order = WorldOrder.Stuck;
+        return leaf;
     }
 
     /// <summary>Rolls to the left and grows on its way; there it lies for a while, and rings once more before it is gone.</summary>
