@@ -811,6 +811,8 @@ def stair():
     k = Kit("stair")
     T = STAIR
     hang = boughs([(1950, 10, 480, -1)], 5)
+    # From high steps one sees how far down its posts go.
+    great_gate = arch_d(420, 640, 26) + "".join(limb([(f * 210, 0, 30), (f * 215, 110, 31)]) for f in (-1, 1))
     layers(
         k,
         lambda a: sky(a, T),
@@ -819,7 +821,7 @@ def stair():
         lambda a: firs(a, T, "firs", [(210, 470, 170), (1560, 330, 200), (1680, 500, 150)], T["grove"]) + haze(a, T, "haze3", 640, 940, T["haze2"], 0.4),
         lambda a: tiled(
             "gate",
-            f'<g transform="translate(880 1010)">{P(arch_d(420, 640, 26), a.lin("arch", [(0, T["grove2"][0]), (1, T["grove2"][1])], -640, -60))}{P(snow_d([(-310, -700), (-168, -669), (0, -661), (168, -669), (310, -700)], 22, 4), T["water"], opacity=.6)}</g>',
+            f'<g transform="translate(880 1010)">{P(great_gate, a.lin("arch", [(0, T["grove2"][0]), (1, T["grove2"][1])], -640, -60))}{P(snow_d([(-310, -700), (-168, -669), (0, -661), (168, -669), (310, -700)], 22, 4), T["water"], opacity=.6)}</g>',
         )
         + haze(a, T, "haze4", 680, 960, T["haze2"], 0.35),
         lambda a: near_(a, T, *hang[:1], snow=hang[1]),
