@@ -257,8 +257,9 @@ def pines(a, T, spec, id, cols, y0=1100):
     g = a.lin(id + "-g", [(0, cols[0]), (0.55, mix(cols[0], cols[1], 0.35)), (1, cols[1])], 0, 860)
     tr = pd = ""
     for i, (x, top, w, lean, s) in enumerate(spec):
+        reach = abs(lean) + 240 * s  # of its widest pad
         for ox in (-W, 0, W):
-            if -220 < x + ox < W + 220:
+            if -reach < x + ox < W + reach:
                 t, p = pine(x + ox, y0, top, w, lean, i + 2, s)
                 tr += t
                 pd += p
