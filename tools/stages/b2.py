@@ -222,7 +222,7 @@ def arena():
         s.put("jar", x, 8)
     s.arc("coin", 76, 84, 9.4, 1.6, 7)
     s.put("gate", 90, 8)
-    s.lantern(13, 8, mirrored=True)
+    s.lantern(1.4, 9)
     s.lantern(24.6, 8)
     s.lantern(54, 8, mirrored=True)
     s.lantern(68, 8)

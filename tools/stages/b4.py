@@ -83,7 +83,6 @@ def garden():
     s.put("jar", 78, 18)
     s.put("jar", 79.1, 18)
     s.row("coin", [(83 + i * 1.4, 19.4) for i in range(4)])
-    s.lantern(1.2, 6.5)
     s.lantern(24, 8.4)
     s.lantern(53.2, 11)
     s.lantern(74, 18, mirrored=True)
