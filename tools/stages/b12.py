@@ -199,7 +199,7 @@ def queen():
         s.put("platforms/sinking-stone", x, floor - 0.6, TimeToFall=1.6)
     s.put("enemies/paper-queen", 146.6, floor - 1.6)
 
-    writing(s, ("and so she said to the", 30, 16.4), ("but the river had already", 75, 20.7), ("The end", 136, 24.6))
+    writing(s, ("and so she said to the", 24.6, 16.4), ("but the river had already", 75, 20.7), ("The end", 136, 24.6))
     s.stand(("comb", 32, cellar), ("pages", 46, cellar), ("comb", 90, floor), ("pages", 65, floor), ("comb", 160, floor), folder=ROOM, Colour=TINT)
     for x, y in ((30, floor - 1.4), (17.5, 23), (70.6, top), (81, top), (95, low), (118, low), (128, top), (145, top)):
         s.stand(("paper-nest", x, y), folder=ROOM, Colour=TINT)
