@@ -29,7 +29,7 @@ internal static class Pads
     private static Entity Pad(string name)
     {
         var motes = ThingKit.Place("motes", 0, 1.4f).With(ThingKit.Stream(Motes, 7, warm: true));
-        return ThingKit.Picture("pad").Named(name).Holding(ThingKit.Place("middle", 0, 1.2f), motes);
+        return ThingKit.Picture("pad", order: WorldOrder.Scenery + 1).Named(name).Holding(ThingKit.Place("middle", 0, 1.2f), motes);
     }
 
     /// <summary>Where the hero's middle comes out.</summary>

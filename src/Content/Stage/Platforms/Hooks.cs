@@ -57,7 +57,20 @@ internal static class Hooks
             .With(zone, new MocNgoi { Style = style, NgoiVaoDay = seat.Transform, TriggerNgoi = zone, CollNgoi = solid })
             .Holding(
                 seat, new Entity("solid") { Layer = GameLayers.Platform }.With(solid),
-                sits ? ThingKit.Picture("swing", order: WorldOrder.Middle) : ThingKit.Picture("bar", 0, 2.5f, WorldOrder.Middle));
+                sits
+                    ? ThingKit.Picture("swing", order: WorldOrder.Middle).Holding(RopeOn(-0.69f), RopeOn(0.69f))
+                    : ThingKit.Picture("bar", 0, 2.5f, WorldOrder.Middle).Holding(RopeOn(0)));
+    }
+
+    /// <summary>Goes on where a rope in the picture of a perch ends, to above the stage.</summary>
+    private static Entity RopeOn(float x)
+    {
+        const float end = 3.1f;
+        const float width = 0.07f;
+        var rope = ThingKit.Thread(x, end);
+        var picture = rope.Need<SpriteRenderer>();
+        (picture.Size, picture.Colour) = (picture.Size!.Value with { X = width }, new Color(0xD9, 0xA0, 0x66));
+        return rope;
     }
 
     private static Entity Perches()
