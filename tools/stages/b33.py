@@ -16,6 +16,8 @@ def gallery():
     """Over the road a parasol glides along its ledge, turns, and glides home; then one does so below a gallery. Then three, with gaps in the floor between them."""
     s = Segment("b33-1-gallery", 124, 34)
     s.ground((0, 8), (26, 8), (26, 5), (40, 5), (40, 8), (58, 8))
+    s.area("roadside/cave", 25.6, 4.6, 14.8, 2.75)
+    s.pit(25.8, 40.2, 8)
     s.ground((62, 8), (74, 8))
     s.ground((78, 8), (90, 8))
     s.ground((94, 8), (124, 8))

@@ -42,7 +42,7 @@ def waiting():
     s.ground((0, 8), (107, 8), (107, 13), (134, 13))
     s.area("frost/house-room", 14, 8, 66, 8, tint=WALL)
     s.block(12, 16, 68, 3)
-    s.posts(8, 16, 14)
+    s.posts(8, 16, 14.2)
     s.area("frost/house-room", 80, 8, 54, 15, tint=WALL)
     s.block(80, 17.5, 16, 8.5)
     s.block(96, 23, 38, 3)

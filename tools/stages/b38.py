@@ -18,6 +18,8 @@ def ba():
     """Uncle Ba sits at the edge of a field with half a board. Four pieces over soft grass: the left side falls first."""
     s = Segment("b38-1-ba", 118, TOP)
     s.ground((0, 24), (32, 24), (32, 22), (64.4, 22), (64.4, 24), (94, 24), (94, 26), (118, 26))
+    s.area("roadside/cave", 31.6, 21.6, 33.2, 1.75)
+    s.pit(31.8, 64.6, 24)
     s.put("people/ba", 17, 24, QId=305, actorId="UncleBa")
     s.stand(("bench", 13.4, 24), ("let-sign", 23, 24), folder=DAY)
     s.put("sign", 27.4, 24, key="!", words="the left side falls first")
