@@ -22,7 +22,7 @@ internal static class Magistrate
     {
         var judge = new Enemy_BossHades
         {
-            healthBase = 960, damageBase = 14.2f, attackDistance = 25, lastFireHurtsOnce = true,
+            healthBase = 960, damageBase = 14.2f, attackDistance = 25, volleyHurtsOnce = true,
             skillList =
             [
                 Enemy_BossHades.BossHadesSkill.Attack3, Enemy_BossHades.BossHadesSkill.Combo1,

@@ -5,6 +5,8 @@ public abstract partial class ArenaBoss
 {
     /// <summary>The layers that his cuts meet.</summary>
     public int bossMask = Targetlayer;
+    /// <summary>Whoever is so near that several of three shots at once meet him is hurt by one of them.</summary>
+    public bool volleyHurtsOnce;
     /// <summary>Of one who runs to and fro: shows the way back while he turns.</summary>
     public Entity? wayBack;
 
@@ -53,6 +55,17 @@ public abstract partial class ArenaBoss
         wave.Transform.Position = from.Position;
         wave.Active = thrust.Active = true;
         EffectController.Instance.RungDat(Shakes.Light);
+    }
+
+    /// <summary>Three shots at once, of which one flies so many degrees to either side.</summary>
+    protected void LooseThree(Entity template, Vector3 from, float angle, float spread)
+    {
+        SpamDanMuiTen[] volley = [Throw(angle), Throw(angle - spread), Throw(angle + spread)];
+        if (volleyHurtsOnce)
+            foreach (var shot in volley)
+                shot.volley = volley;
+
+        SpamDanMuiTen Throw(float angle) => Loose(template, from, angle).Need<SpamDanMuiTen>();
     }
 
     /// <summary>Turns the place from which he shoots, and the warning that hangs there. Downwards is negative.</summary>

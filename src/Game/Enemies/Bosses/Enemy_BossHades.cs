@@ -36,9 +36,6 @@ public class Enemy_BossHades : ArenaBoss
     /// <summary>In this order at first, then shuffled after each pass.</summary>
     public List<BossHadesSkill> skillList = [];
 
-    /// <summary>Whoever is so near that the last three all meet him is hurt by one of them.</summary>
-    public bool lastFireHurtsOnce;
-
     // ---- his brush ----
 
     /// <summary>What is seen of each stroke, how it is turned and where it is, and where it strikes.</summary>
@@ -268,18 +265,10 @@ public class Enemy_BossHades : ArenaBoss
         var angle = Aim(hand, UnderHero);
         NoSkillParticle.Entity.Active = true;
         NoSkillParticle.Play();
-        if (currentHit != LastFire)
-        {
-            Throw(angle);
-            return;
-        }
-        angle = Math.Min(0, angle);
-        SpamDanMuiTen[] three = [Throw(angle - SideFire), Throw(angle + SideFire), Throw(angle)];
-        if (lastFireHurtsOnce)
-            foreach (var fire in three)
-                fire.volley = three;
-
-        SpamDanMuiTen Throw(float angle) => Loose(tronDoVFX, hand.Position, angle).Need<SpamDanMuiTen>();
+        if (currentHit == LastFire)
+            LooseThree(tronDoVFX, hand.Position, Math.Min(0, angle), SideFire);
+        else
+            Loose(tronDoVFX, hand.Position, angle);
     }
 
     // ---- what comes by itself ----

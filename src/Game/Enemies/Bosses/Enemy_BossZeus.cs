@@ -103,10 +103,7 @@ public partial class Enemy_BossZeus : ArenaBoss
     private void HurlVanes()
     {
         var aim = AimVanes();
-        var hand = summonPoint.Transform.Position;
-        Loose(thunderBladeVfx, hand, aim);
-        Loose(thunderBladeVfx, hand, aim - BladeSpread);
-        Loose(thunderBladeVfx, hand, aim + BladeSpread);
+        LooseThree(thunderBladeVfx, summonPoint.Transform.Position, aim, BladeSpread);
     }
 
     /// <summary>From one side over his head to the other.</summary>
