@@ -87,14 +87,7 @@ public sealed class BossMomentTests : BossPlay
     [Fact]
     public void Her_last_tree_outlives_her_and_hurts_nobody_any_more()
     {
-        var (game, boss) = Meet("hundredfoot");
-        var granny = (Enemy_BossDocRetXanh)boss;
-        while (boss.isEnemyWaitUpdate)
-            game.Step();
-        granny.Present = granny.Combo4;
-        boss.Entity.Send("Attack");
-        game.Advance(0.1f);
-        var tree = granny.cayGaiDocManager!.Entity;
+        var (game, boss, tree) = LetGrannyPlant();
         boss.TakeDamage(Tough);
         game.Advance(2);
         Hero.currentHp = 100;
@@ -106,6 +99,17 @@ public sealed class BossMomentTests : BossPlay
     [Fact]
     public void With_her_charge_her_tree_is_broken()
     {
+        var (game, boss, tree) = LetGrannyPlant();
+        boss.Run(boss.SkillTuChungCuaBoss());
+        game.Advance(1.5f);
+        Assert.True(tree.ActiveInScene);
+        Assert.Single(Scene.All<DamageTrigger>()).Hit(Tough, Hero.Transform.Position, true, false, false, false, false);
+        game.Advance(1.5f);
+        Assert.False(tree.ActiveInScene);
+    }
+
+    private (Host Game, ArenaBoss Boss, Entity Tree) LetGrannyPlant()
+    {
         var (game, boss) = Meet("hundredfoot");
         var granny = (Enemy_BossDocRetXanh)boss;
         while (boss.isEnemyWaitUpdate)
@@ -113,12 +117,6 @@ public sealed class BossMomentTests : BossPlay
         granny.Present = granny.Combo4;
         boss.Entity.Send("Attack");
         game.Advance(0.1f);
-        var tree = granny.cayGaiDocManager!.Entity;
-        boss.Run(boss.SkillTuChungCuaBoss());
-        game.Advance(1.5f);
-        Assert.True(tree.ActiveInScene);
-        Assert.Single(Scene.All<DamageTrigger>()).Hit(Tough, Hero.Transform.Position, true, false, false, false, false);
-        game.Advance(1.5f);
-        Assert.False(tree.ActiveInScene);
+        return (game, boss, granny.cayGaiDocManager!.Entity);
     }
 }
