@@ -79,6 +79,15 @@ internal static class ThingKit
         });
     }
 
+    /// <summary>Goes on where a cord in a picture ends, to above the stage.</summary>
+    public static Entity Cord(float x, float y, int order, float width = 0.03f)
+    {
+        var cord = Thread(x, y);
+        var picture = cord.Need<SpriteRenderer>();
+        (picture.Size, picture.Colour, picture.Order) = (picture.Size!.Value with { X = width }, new Color(0xD9, 0xA0, 0x66), order);
+        return cord;
+    }
+
     /// <summary>The rope on which hangs what is too heavy for a thread.</summary>
     public static Entity Rope(float x, float y)
     {

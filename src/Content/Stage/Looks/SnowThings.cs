@@ -143,11 +143,7 @@ internal static class SnowThings
     {
         var lion = new Roadside.Piece($"snow-road/{name}").Build();
         foreach (var x in strings)
-        {
-            var cord = ThingKit.Thread(x, top);
-            (cord.Need<SpriteRenderer>().Colour, cord.Need<SpriteRenderer>().Order) = (new Color(0xD9, 0xA0, 0x66), lion.Need<SpriteRenderer>().Order);
-            lion.Holding(cord);
-        }
+            lion.Holding(ThingKit.Cord(x, top, lion.Need<SpriteRenderer>().Order));
         return lion;
     }
 

@@ -62,16 +62,7 @@ internal static class Hooks
                     : ThingKit.Picture("bar", 0, 2.5f, WorldOrder.Middle).Holding(RopeOn(0)));
     }
 
-    /// <summary>Goes on where a rope in the picture of a perch ends, to above the stage.</summary>
-    private static Entity RopeOn(float x)
-    {
-        const float end = 3.1f;
-        const float width = 0.07f;
-        var rope = ThingKit.Thread(x, end);
-        var picture = rope.Need<SpriteRenderer>();
-        (picture.Size, picture.Colour) = (picture.Size!.Value with { X = width }, new Color(0xD9, 0xA0, 0x66));
-        return rope;
-    }
+    private static Entity RopeOn(float x) => ThingKit.Cord(x, 3.1f, WorldOrder.Behind, width: 0.07f);
 
     private static Entity Perches()
     {

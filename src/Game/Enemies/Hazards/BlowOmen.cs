@@ -28,10 +28,10 @@ public class BlowOmen : Omen
     /// <summary>Who comes over his head later than so many seconds before the blow couldn't leave any more: he is let go.</summary>
     private const float TooLate = 0.35f;
 
+    private static readonly string[] Lunges = ["Dash", "DashSmall"];
+
     /// <summary>So far before him it begins.</summary>
     private float? _ahead;
-
-    private static readonly string[] Lunges = ["Dash", "DashSmall"];
 
     protected override float Begin() => 0;
 
