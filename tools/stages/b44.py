@@ -35,7 +35,7 @@ def rock():
     s.put("people/mai-rock", 18, 16, QId=304, actorId="Mai")
     s.put("pets/bird", 20, 20)
     s.stand(("lookout", 13, 16), folder=DAY)
-    string(s, (18.8, 18.6), (29, 19.4), (49, 29.4), (73.4, 29.4), (112, 54))  # on it goes, high over the next valleys
+    string(s, (18.45, 17.3), (29, 19.4), (49, 29.4), (73.4, 29.4), (112, 54))  # on it goes, high over the next valleys
     post = fly(s, (24, 18.6), (30, 27), (44, 35), (58, 36), (67.4, 35.4), kite="daylight/post-kite")
     s.hide()
     s.put("errands/change", 24, 22, objectId="b44-post-kite", target=Ref(post), defaultActive=False)
@@ -164,8 +164,8 @@ def meadow():
     s.foe("soldier", 97, 24, hpThayDoi=0.7)
     s.area("plank", 106, 27.4, 4, 0.5)
     s.area("plank", 111, 30.6, 4, 0.5)
-    fly(s, (113, 33.2), (104, 38), (78, 43), (50, 46), (24.4, 43.6))
-    fly(s, (29.2, 44), (50, 49), (80, 47), (106, 40), (121, 26.2))
+    fly(s, (113, 33.2), (104, 38), (78, 43), (50, 48), (32, 49), (23, 45))
+    fly(s, (29.2, 44), (50, 47), (80, 47), (110, 42), (122, 26.2))
     s.stand(("post-mast", 110.6, 24), folder=DAY)
     s.row("coin", [(96 - i * 6, 40.6 + i * 0.8) for i in range(8)])
     s.row("coin", [(56 + i * 6, 48.6 - i * 0.5) for i in range(7)])

@@ -44,7 +44,7 @@ internal static class Pass
             .At(Spot.TopLeft, 6, 144).Into(out pass.buttonOpenLevelPurchase).OnClick(pass, nameof(BattlePass.OpenPopUpLevelPurchaseBattlePass)),
         Kit.Button("Missions", "Missions", Accent.Quiet, 260, 96, textSize: 34).At(Spot.TopLeft, 356, 144)
             .OnClick(pass, nameof(BattlePass.OpenBattlePassQuestPanel)).Holding(Kit.Dot(out pass.questDot).At(Spot.TopRight, -8, -6)),
-        Kit.Picture("screens/chests/golden", 130).At(Spot.TopLeft, 650, 118).Into(out pass.extraRewardTreasure)
+        Kit.Picture("screens/chests/golden", 130).At(Spot.TopLeft, -170, 40).Into(out pass.extraRewardTreasure)
             .With(new Button()).OnClick(pass, nameof(BattlePass.OpenTreasureExtra)),
         Kit.Row(10, Kit.Picture("glyphs/clock", 30), Kit.Number("", Palette.Moon, 26).Into(out pass.countDownBattlePass_Text)).At(Spot.TopRight, 180, 12));
 

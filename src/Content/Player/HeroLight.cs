@@ -38,5 +38,5 @@ internal sealed class HeroLight : Component
     }
 
     /// <summary>A ring shows every other protection.</summary>
-    private bool Shimmers => Hero.BVed && !Hero.isDieing && Hero.effController.vongBaoVe!.timeBV < Time.Now && Time.Now % ShimmerSeconds < ShimmerSeconds / 2;
+    private bool Shimmers => Hero.BVed && !float.IsInfinity(Hero.tgbv) && !Hero.isDieing && Hero.effController.vongBaoVe!.timeBV < Time.Now && Time.Now % ShimmerSeconds < ShimmerSeconds / 2;
 }

@@ -109,7 +109,7 @@ public static class VillageScene
     }
 
     private static void Person(Course course, string figure, int quest, string actor, float x) =>
-        course.Put(Townsfolk.Person(figure, quest, actor), x);
+        course.Put(Townsfolk.Person(figure, quest, actor, cooldown: 3), x);
 
     private static void Change(Course course, string rule, string figure, float x, bool shown)
     {

@@ -23,7 +23,7 @@ internal static class Townsfolk
             .Holding(ThingKit.Place("bubble", 0, 3).With(new DialogueBubbleAnchor())));
     }
 
-    public static Entity Person(string figure, int quest = 0, string actor = "", float cooldown = 3)
+    public static Entity Person(string figure, int quest = 0, string actor = "", float cooldown = 20)
     {
         var body = Figure(figure);
         var height = body.Need<SpriteRenderer>().Sprite!.Size.Y;

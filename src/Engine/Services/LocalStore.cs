@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 namespace Duskfable.Engine.Services;
 
 /// <summary>A shop without money: every purchase is approved, and its orders are kept on disk.</summary>
-public sealed class LocalStore : LocalService, IStore
+public sealed class LocalStore(LocalSignIn signIn) : LocalService, IStore
 {
     private readonly HashSet<string> _products = [];
     private JsonObject? _orders;
@@ -80,7 +80,7 @@ public sealed class LocalStore : LocalService, IStore
 
     private string? Keep(StoreOrder order)
     {
-        Orders[order.TransactionId] = new JsonObject { ["product"] = order.Products[0], ["confirmed"] = false };
+        Orders[order.TransactionId] = new JsonObject { ["product"] = order.Products[0], ["player"] = signIn.Player, ["confirmed"] = false };
         var problem = JsonFile.Write(FilePath, Orders);
         if (problem != null)
             Orders.Remove(order.TransactionId);
@@ -92,6 +92,7 @@ public sealed class LocalStore : LocalService, IStore
         .. from order in Orders
            let product = order.Value.Member<string>("product")
            where product != null && order.Value.Member<bool>("confirmed") == confirmed
+           where (order.Value.Member<string>("player") ?? signIn.Player) == signIn.Player
            select new StoreOrder([product], order.Key),
     ];
 }

@@ -31,7 +31,7 @@ public static class Online
         Accounts = new LocalAccounts();
         Database = new LocalDatabase();
         Analytics = new LocalAnalytics();
-        Store = new LocalStore();
+        Store = new LocalStore(signIn);
         Advertisements = new LocalAdvertisements();
         Web = new Web();
     }

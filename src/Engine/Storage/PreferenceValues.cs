@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
 using System.Text.Json.Serialization;
@@ -10,6 +11,23 @@ internal sealed class PreferenceValues : IJsonOnDeserialized
     public SortedDictionary<string, int> ints = new(StringComparer.Ordinal);
     public SortedDictionary<string, float> floats = new(StringComparer.Ordinal);
     public SortedDictionary<string, string> strings = new(StringComparer.Ordinal);
+    /// <summary>Of all values, as the game wrote them; files of older versions have none.</summary>
+    public string sum = "";
+
+    /// <summary>A flipped bit may leave a file that can be read, and yet says something else.</summary>
+    public bool IsWhole => sum.Length == 0 || sum == Sum();
+
+    public string Sum()
+    {
+        var text = new StringBuilder();
+        foreach (var (key, value) in ints)
+            text.Append(key).Append('=').Append(value).Append('\n');
+        foreach (var (key, value) in floats)
+            text.Append(key).Append('=').Append(value).Append('\n');
+        foreach (var (key, value) in strings)
+            text.Append(key).Append('=').Append(value).Append('\n');
+        return Convert.ToBase64String(SHA256.HashData(Encoding.UTF8.GetBytes(text.ToString())), 0, 12);
+    }
 
     /// <summary>A file that someone has edited may lack a table, or a text.</summary>
     void IJsonOnDeserialized.OnDeserialized()
@@ -17,6 +35,7 @@ internal sealed class PreferenceValues : IJsonOnDeserialized
         ints ??= new(StringComparer.Ordinal);
         floats ??= new(StringComparer.Ordinal);
         strings ??= new(StringComparer.Ordinal);
+        sum ??= "";
         if (strings.ContainsValue(null!))
             throw new JsonException("There is no text where one belongs.");
     }
@@ -41,9 +60,27 @@ internal sealed class PreferenceValues : IJsonOnDeserialized
         }
         catch (Exception end) when (end is JsonException or InvalidOperationException)
         {
-            // From here on nobody can read it.
+            // From here on only single lines can be read: the game gives each value one of its own.
+            foreach (var line in text.Split('\n'))
+                values.TakeLine(line.Trim().TrimEnd(','));
         }
         return values;
+    }
+
+    private void TakeLine(string line)
+    {
+        var reader = new Utf8JsonReader(Encoding.UTF8.GetBytes($"{{{line}}}"));
+        try
+        {
+            if (!reader.Read() || !reader.Read() || reader.TokenType != JsonTokenType.PropertyName || reader.GetString() is not { } key
+                || !reader.Read() || ints.ContainsKey(key) || floats.ContainsKey(key) || strings.ContainsKey(key))
+                return;
+            Take(reader.TokenType == JsonTokenType.String ? nameof(strings) : reader.TryGetInt32(out _) ? nameof(ints) : nameof(floats), key, ref reader);
+        }
+        catch (Exception broken) when (broken is JsonException or InvalidOperationException)
+        {
+            // This one is lost.
+        }
     }
 
     /// <summary>For another thread, while the game goes on changing these.</summary>

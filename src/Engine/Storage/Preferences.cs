@@ -11,7 +11,7 @@ public static class Preferences
     private static volatile bool _changed, _refused, _keepsCopy;
     private static Task _writing = Task.CompletedTask;
 
-    private static PreferenceValues Values => _values ??= SafeFile.Read(FilePath, Salvage) ?? new PreferenceValues();
+    private static PreferenceValues Values => _values ??= Read();
     private static string FilePath => Path.Combine(App.SaveFolder, FileName);
 
     /// <summary>The disk has not taken the last write, so what has happened since is only in memory. Every flush tries again.</summary>
@@ -77,11 +77,13 @@ public static class Preferences
             return;
         _changed = false;
         var (path, values) = (FilePath, Values.Copy());
-        _writing = _writing.ContinueWith(_ => Write(path, Json.Write(values, indented: true)), TaskScheduler.Default);
+        _writing = _writing.ContinueWith(_ => Write(path, values), TaskScheduler.Default);
     }
 
-    private static void Write(string path, string text)
+    private static void Write(string path, PreferenceValues values)
     {
+        values.sum = values.Sum();
+        var text = Json.Write(values, indented: true);
         try
         {
             if (_keepsCopy)
@@ -97,6 +99,13 @@ public static class Preferences
                 Log.Error($"{path} can't be written, so what has happened since the last save is only in memory. {SafeFile.Advice(e)} {e.Message}");
             _refused = true;
         }
+    }
+
+    private static PreferenceValues Read()
+    {
+        var values = SafeFile.Read(FilePath, Salvage) ?? new PreferenceValues();
+        Damaged |= !values.IsWhole;
+        return values;
     }
 
     private static PreferenceValues Salvage(string text)

@@ -19,14 +19,12 @@ public partial class ReceiveItemSlot : Component
     protected override void Created() => button = Get<Button>();
     protected override void Started() => button?.Clicked.Add(OpenItemPreview);
 
-    /// <summary>A cell is used again for something else.</summary>
-    protected override void Disabled() => isItemPreview = false;
-
     public void SetItemIcon(Sprite? icon) => ShowIcon(itemIcon, currencyMaterialIcon, icon);
     public void SetOtherIcon(Sprite? icon) => ShowIcon(currencyMaterialIcon, itemIcon, icon);
     /// <summary>The number stands in a window of its own.</summary>
     public void SetActiveText(bool shown) => amountText.Entity.Parent!.Active = shown;
-    public void SetItemUniversalID(ItemUniversalID kind) => itemUniversalID = kind;
+    /// <summary>A cell is used again for something else.</summary>
+    public void SetItemUniversalID(ItemUniversalID kind) => (itemUniversalID, isItemPreview) = (kind, false);
 
     public void SetItemInformation(int slotType, int rarity, int style)
     {

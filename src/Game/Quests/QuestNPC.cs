@@ -18,6 +18,8 @@ public partial class QuestNPC : Component
     public EventList onGive = new(), onRemind = new(), onTurnIn = new(), onAfterTurnIn = new(), onStageAdvanced = new(), onFailed = new();
     public EventList onStartDialogue = new(), onEndDialogue = new();
 
+    private const float SecondsToStand = 0.2f;
+
     private QuestDefinition? _resolvedQuest;
     private bool _hasTriggered;
     private float _cooldownTimer;
@@ -150,7 +152,7 @@ public partial class QuestNPC : Component
             ResolveQuestData(true);
         var sequence = ChooseSequence();
         // The clock stands still in such a talk: he would hang in the middle of his leap.
-        if (sequence is not null && HoldsHeroFor(sequence) && MainEventsLog.Instance is { Hero.IsGrounded: false })
+        if (sequence is not null && HoldsHeroFor(sequence) && MainEventsLog.Instance is { } stage && !Stands(stage.Hero))
             return;
         var speaks = sequence is not null && StartSequence(sequence);
         StartCooldown();
@@ -159,6 +161,9 @@ public partial class QuestNPC : Component
         _hasTriggered = true;
         onStartDialogue.Raise();
     }
+
+    /// <summary>Whoever has just touched the ground is still in his fall.</summary>
+    private static bool Stands(NinjaMovementScript hero) => hero.IsGrounded && Time.Now >= hero.timeTiepDat + SecondsToStand;
 
     private DialogueSequence? ChooseSequence()
     {

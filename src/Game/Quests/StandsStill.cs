@@ -9,6 +9,8 @@ public class StandsStill : Component
     /// <summary>Gives the play controls back, too. Off where somebody else does.</summary>
     public bool holdsHero = true;
 
+    private bool _took;
+
     protected override void Enabled()
     {
         StageTime.Hold(this);
@@ -20,13 +22,17 @@ public class StandsStill : Component
     protected override void Disabled()
     {
         StageTime.Release(this);
-        if (holdsHero && !StageTime.StandsStill)
-            HeroControl.GiveBack();
+        // What somebody else has taken is not given back, and a rest warms nobody.
+        if (holdsHero && _took && !StageTime.StandsStill && MainEventsLog.Instance is { Hero.isDieing: false } stage)
+            stage.ShowControls();
+        _took = false;
     }
 
-    private static void HoldHero()
+    private void HoldHero()
     {
-        if (MainEventsLog.Instance is { HasControl: true })
-            HeroControl.Take();
+        if (MainEventsLog.Instance is not { HasControl: true })
+            return;
+        HeroControl.Take();
+        _took = true;
     }
 }

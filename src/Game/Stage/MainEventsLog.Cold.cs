@@ -39,8 +39,11 @@ public partial class MainEventsLog
 
     public void SuoiAmIn()
     {
-        if (freezzLevel)
-            freezzing = false;
+        if (!freezzLevel || !freezzing)
+            return;
+        freezzing = false;
+        // He may have left one warm place within another.
+        TiengLua();
     }
 
     public void SuoiAmOut()

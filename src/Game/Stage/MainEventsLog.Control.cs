@@ -25,7 +25,7 @@ public partial class MainEventsLog
         ShowControls();
     }
 
-    private void ShowControls()
+    internal void ShowControls()
     {
         Show(PlayCanvas);
         Hide(ShowUI);

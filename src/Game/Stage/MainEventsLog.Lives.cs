@@ -55,6 +55,8 @@ public partial class MainEventsLog
     {
         EmptyFills();
         Keep(("_Gold", coin), ("_DM", dM));
+        if (freezzing && ThemeController.Instance is { vol2: > 0 } music)
+            music.TangAm();
     }
 
     public void HetMang()

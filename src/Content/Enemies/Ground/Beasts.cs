@@ -11,7 +11,7 @@ internal static class Beasts
             new Enemy_DemonDog
             {
                 healthBase = 50, damageBase = 8, attackingTime = 1.4f, speed = 2, speedCharge = 6, crouchSeconds = 0.45f, dashSpeed = 12, dashDuration = 0.3f,
-            }, "hound", 1.5f, 1.4f),
+            }, "hound", 1.5f, 1.6f),
 
         ["ram-hound"] = () => Dog(
             new Enemy_DemonDog { isVeyruDog = true, healthBase = 50, damageBase = 8, meleeDistance = 9, speed = 2, speedCharge = 9 },
@@ -21,14 +21,14 @@ internal static class Beasts
             new Enemy_DemonDog
             {
                 isDogBoss = true, healthBase = 20, damageBase = 8, speed = 2, speedCharge = 7, crouchSeconds = 0.45f, dashSpeed = 15, lavaNo = EnemyKit.Thing("blast"),
-            }, "cracker-dog", 1.5f, 1.4f),
+            }, "cracker-dog", 1.5f, 1.6f),
 
         // Three Barks calls them.
         ["mask-pup"] = () => Dog(
             new Enemy_DemonDog
             {
                 isDogBoss = true, healthBase = 20, damageBase = 4, speed = 2, speedCharge = 6, crouchSeconds = 0.6f, dashSpeed = 14, lavaNo = EnemyKit.Thing("blast"),
-            }, "mask-pup", 1.3f, 1.2f),
+            }, "mask-pup", 1.3f, 1.55f),
 
         ["toad"] = () => EnemyKit.Ground(
             new EnemyNhoBaiCut
@@ -39,7 +39,7 @@ internal static class Beasts
             "toad",
             new AnimatorController("toad", Moves.Fighter)
                 .Once("Attack", "attack", strike: nameof(EnemyAnimAttack.SpamAoeNhoCut)).On("Bite", Strike).Loop("idle", "attacking"),
-            1.1f, 1.3f,
+            1.1f, 1.6f,
             toad =>
             {
                 toad.isHumanoid = false;
@@ -90,7 +90,7 @@ internal static class Beasts
     {
         var bull = new Enemy_Minotaur
         {
-            healthBase = 95, damageBase = 14, attackDistance = 4, attackRange = 1.3f, speed = 1.4f, speedCharge = 3.8f, dashSpeed = 14, dashDuration = 0.25f,
+            healthBase = 95, damageBase = 14, attackDistance = 3.3f, attackRange = 1.3f, speed = 1.4f, speedCharge = 3.8f, dashSpeed = 14, dashDuration = 0.25f,
             sparesFallen = true,
             audioClipAttack = AudioClip.Takes("beast-ready"), audioClipGetHit = AudioClip.Takes("beast-hurt"), audioClipDie = AudioClip.Takes("beast-death"),
         };

@@ -90,7 +90,7 @@ internal static class Guides
             inventoryText = ["Somebody's left a wisp here. Follow it!", "Well done! The way is open."],
         };
         guide.textPanel = Slip("lines").Holding(text.At(Spot.Middle)).Hidden()
-            .With(new Button()).OnClick(guide, nameof(TutorialTextManager.NextTextButton)).WithKeys("lines");
+            .With(new Button()).OnClick(guide, nameof(TutorialTextManager.NextTextButton));
         return new Entity("lines").With(guide).Holding(Kit.Screen("Lines", ScreenLayer.Track, guide.textPanel));
     }
 

@@ -17,7 +17,8 @@ internal static class Mines
     /// <summary>A bomb that bursts two seconds after something has shown it, or let it fall.</summary>
     private static Entity Bomb()
     {
-        var bomb = new Boom();
+        // The hero's collector reaches a little farther than he does: so nobody is hurt outside the ring.
+        var bomb = new Boom { ExplorRadius = 2.1f };
         return new Entity("bomb") { Layer = GameLayers.Debris }
             .With(new Body { FreezeRotation = true }, new CircleCollider { Radius = 0.8f, Friction = 1 }, bomb)
             .Holding(BossKit.Picture("bomb"), BossKit.Omen("bomb", bomb.timeExplor));

@@ -90,7 +90,10 @@ public sealed class RunningFire : Component, ITravels
         _ground = path[0].Y;
         _roar.Play();
         AudioPlus.Instance.SapNha();
+        CallLater(nameof(Hush), 1.2f);
     }
+
+    public void Hush() => AudioPlus.Instance.SapXong();
 
     private void GoOut()
     {

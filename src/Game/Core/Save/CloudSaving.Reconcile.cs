@@ -85,7 +85,7 @@ public partial class CloudSaving
             Log.Info(copies.ToString());
 
         if (!localTampered)
-            UploadPurchases();
+            SharePurchases();
         if (copies.TakesCloud)
             TakeCloudCopy(cloudRevision);
         else
@@ -140,10 +140,11 @@ public partial class CloudSaving
     public static void WipeAccountLocalData()
     {
         Preferences.KeepCopy();
-        ForgetLocalEntries();
-        ForgetAllBut(KeptEntries.IsOfTheDevice);
+        // The marks go first: should the game die halfway, what is left must not pass for a save of this revision.
         foreach (var mark in (ReadOnlySpan<string>)[SAVE_REVISION, NEW_GAMES, SIG_READY])
             Preferences.Delete(mark);
+        ForgetLocalEntries();
+        ForgetAllBut(KeptEntries.IsOfTheDevice);
         SafeRun("ResetCache", IAPReceiptGuard.ResetCache);
         dirty = false;
         Preferences.Flush();
@@ -184,13 +185,32 @@ public partial class CloudSaving
         cloudReady = true;
     }
 
-    /// <summary>What was paid for here and the cloud never heard of: it would be lost with this copy.</summary>
-    private static void UploadPurchases()
+    /// <summary>
+    /// What was paid for belongs to the account, whichever copy knows of it: the other one learns it before one has to go. The receipts stay
+    /// with the copy that holds the goods, or an order that comes again would bring nothing.
+    /// </summary>
+    private static void SharePurchases()
     {
         foreach (var key in KeptEntries.PaidFor)
-            if (Preferences.Has(key) && !Online.Cloud.Has(key))
-                Upload(key, KeyRegistry.Types.GetValueOrDefault(key, Number));
+        {
+            if (!Preferences.Has(key) || key is IAPReceiptGuard.GRANTED_TX_KEY || key is BattlePass.PremiumOwned or BattlePass.SuperPremiumOwned && IsASeasonOver)
+                continue;
+            var type = KeyRegistry.Types.GetValueOrDefault(key, Number);
+            if (type == Text ? TimeOf(Preferences.GetString(key)) >= TimeOf(Online.Cloud.GetString(key)) : Preferences.GetInt(key) != 0)
+                Upload(key, type);
+            else if (type == Text)
+                Preferences.SetString(key, Online.Cloud.GetString(key)!);
+            else
+                Preferences.SetInt(key, type == Flag && Online.Cloud.GetBool(key) ? 1 : Online.Cloud.GetInt(key));
+            SignKey(key);
+        }
     }
+
+    /// <summary>In one of the copies the pass has ended: it isn't brought back.</summary>
+    private static bool IsASeasonOver => new[] { Preferences.GetString(BATTLEPASS_SEASON_START), Online.Cloud.GetString(BATTLEPASS_SEASON_START) }
+        .Any(static start => !string.IsNullOrEmpty(start) && TimeOf(start).AddDays(BattlePass.SEASON_DURATION_DAYS) <= GameTime.Now);
+
+    private static DateTime TimeOf(string? text) => GameTime.ParseSavedOr(text, DateTime.MinValue);
 
     private static void KeepLocalCopy(int localRevision)
     {

@@ -48,6 +48,8 @@ public class MenuKeys : Component
     /// <summary>What had the focus is gone, and no arrow has led it anywhere since.</summary>
     private bool _fell;
     private float _restedAt, _thoughtAt;
+    private bool _stoodBehind, _regained;
+    private const float SecondsBehind = 1;
 
     public static bool AnyOpen => Open.Count > 0;
 
@@ -91,8 +93,12 @@ public class MenuKeys : Component
         if (Listener != this || Time.RealNow <= _thoughtAt)
         {
             brackets.Entity.Active = false;
+            if (Listener != this)
+                (_stoodBehind, _regained) = (true, false);
             return;
         }
+        if (_stoodBehind && !inPlay && !_regained)
+            (_regained, _restedAt) = (true, Time.RealNow + SecondsBehind);
         var isGone = _focus is not null && _focus.Alive() is not { Answers: true };
         _fell |= isGone;
         if (Input.PointerPressed() || isGone)
@@ -154,8 +160,11 @@ public class MenuKeys : Component
         if (_fell && !inPlay && (_focus ?? First()) is { } button && (button.Name == escape || button.Get<PaperTab>() is not null))
             return false;
         if (Time.RealNow >= _restedAt)
+        {
+            _stoodBehind = _regained = false;
             return true;
-        _restedAt = Time.RealNow + SecondsToRest;
+        }
+        _restedAt = Time.RealNow + (_regained ? SecondsBehind : SecondsToRest);
         return false;
     }
 
@@ -201,7 +210,12 @@ public class MenuKeys : Component
     {
         _fell = false;
         if (_focus is not { } from)
-            MoveOn();
+        {
+            if (First() is { } begins)
+                Focus(begins);
+            else
+                MoveOn();
+        }
         else if (way.Y == 0 && from.GetDown<Slider>() is { } slider)
             slider.Value += way.X * SliderStep * (slider.Max - slider.Min);
         else if (Nearest(from, way) is { } nearest)

@@ -38,7 +38,7 @@ public class Enemy_BossDocRetXanh : ShufflingBoss
     {
         base.Created();
         Learn(Combo2, strikes: ThrowFlasks);
-        Learn(Combo3, strikes: () => Call(VFXNoDoc, VFXNoDocPosition.Position));
+        Learn(Combo3, dashes: OnColliderDamage, strikes: () => Call(VFXNoDoc, VFXNoDocPosition.Position));
         Learn(Combo6, strikes: () => Call(spikeDoc, Ahead(Near, NeedleGround)).Transform.Angles = Facing);
         Learn(Combo4, strikes: Plant);
         Learn(Combo5, strikes: () => Run(CallWorms()));

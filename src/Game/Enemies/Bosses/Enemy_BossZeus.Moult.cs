@@ -71,16 +71,18 @@ public partial class Enemy_BossZeus
     private void BeginAnew()
     {
         BreakOff();
-        foreach (var feathers in tuVFXSystem)
-            feathers.Loop = true;
+        LetFeathersFall(true);
         Begin(TuLac);
     }
 
+    /// <summary>Ice may have held back the end of his movement.</summary>
     private void BeWhole()
     {
+        LetFeathersFall(false);
         currentHealth = maxHealth;
         currentSkill = Rng.Int(0, SkillsInTurn);
         isPhaseTwo = true;
+        TurnGold();
         SetLookTarget();
     }
 
@@ -93,17 +95,24 @@ public partial class Enemy_BossZeus
                 tuVFX.Active = true;
                 break;
             case 1:
-                foreach (var feathers in tuVFXSystem)
-                    feathers.Loop = false;
+                LetFeathersFall(false);
                 break;
             case 2:
                 tuVFX2.Active = true;
                 EffectController.Instance.RungDat(Shakes.Strong);
                 break;
             default:
-                // Also what ice and blows give him back.
-                renderer.Material = material = vang;
+                TurnGold();
                 break;
         }
     }
+
+    private void LetFeathersFall(bool fall)
+    {
+        foreach (var feathers in tuVFXSystem)
+            feathers.Loop = fall;
+    }
+
+    /// <summary>Also what ice and blows give him back.</summary>
+    private void TurnGold() => renderer.Material = material = vang;
 }

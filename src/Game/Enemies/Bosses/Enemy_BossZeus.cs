@@ -93,11 +93,14 @@ public partial class Enemy_BossZeus : ArenaBoss
         AimVanes();
     }
 
-    /// <summary>The middle one of his three blades never rises.</summary>
+    /// <summary>The middle one of his three blades never rises. Whoever stands under his hand is behind it.</summary>
     private float AimVanes()
     {
         var hand = summonPoint.Transform;
-        return Aim(hand, originTargetPos with { Y = Math.Min(originTargetPos.Y, hand.Position.Y) });
+        var way = originTargetPos - hand.Position;
+        var slant = way.Y < 0 ? MathHelper.ToDegrees(MathF.Atan2(way.Y, way.X * dir.X)) : 0;
+        hand.LocalAngles = new Vector3(0, 0, slant);
+        return slant;
     }
 
     private void HurlVanes()

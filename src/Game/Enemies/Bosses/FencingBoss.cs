@@ -1,7 +1,7 @@
 namespace Duskfable.Game;
 
 /// <summary>
-/// What the two bosses with a blade share: a combo whose cuts leave a red trace, and dashes that turn back from the right border. One without
+/// What the two bosses with a blade share: a combo whose cuts leave a red trace, and dashes of one pace. One without
 /// a speed of its own goes on with the last: so whatever throws them back tells in it, too.
 /// </summary>
 public abstract class FencingBoss : ArenaBoss
@@ -20,15 +20,6 @@ public abstract class FencingBoss : ArenaBoss
     protected override void Lunge(float speed, float seconds) => base.Lunge(speed == 0 ? currentSpeed : speed, seconds);
 
     public override void BatDay() => Push();
-
-    /// <summary>Facing right before the right border they run left, as long as there is room.</summary>
-    protected override void GoOn()
-    {
-        if (!LooksLeft && IsFree(boOutR))
-            MoveAlong(Right, DashPace);
-        else if (IsFree(boOutL))
-            MoveAlong(Left, DashPace);
-    }
 
     protected override void DropAttack()
     {

@@ -44,7 +44,8 @@ public class Enemy_BaoVe : EnemyMember
 
     public void BanMuiTen()
     {
-        if (!EnemyDead && !matting)
+        // Ice may have held the moment back beyond the attack.
+        if (attacking && !EnemyDead && !matting)
             baoveParticle.Active = true;
     }
 

@@ -44,6 +44,12 @@ public class BlowOmen : Omen
             blow.Active = true;
     }
 
+    protected override void LateFrame()
+    {
+        if (Left > 0)
+            Turn(turns || animator.Until(nameof(boss.SetLookTarget)) is > 0 and var turn && turn < Left);
+    }
+
     protected override float Remaining()
     {
         if (boss.isEnemyWaitUpdate || animator.Playing != clip || animator.Until(moment, strike) is not (> 0 and var left) || left > seconds)
@@ -71,7 +77,7 @@ public class BlowOmen : Omen
         foreach (var moment in Lunges)
         {
             if (animator.Until(moment) is > 0 and var start && start < blow)
-                return boss.LungeSide * lunge.Speed * Math.Min(lunge.Seconds, blow - start);
+                return (boss.Present is { stopsAtHero: true } ? boss.LungeSide : 1) * lunge.Speed * Math.Min(lunge.Seconds, blow - start);
         }
         return boss.WayWithin(blow);
     }

@@ -49,6 +49,7 @@ public class LinhNemBom : Soldier
 
     protected override void Think()
     {
+        anim.Set("Idle", true);
         if (LooksLeft != nhinTrai)
             Face(nhinTrai ? Left : Right);
         if (Time.Now <= nemTime + nemDelay || IsHeroGone || !IsInZone(Hero.Transform.Position.Flat()))

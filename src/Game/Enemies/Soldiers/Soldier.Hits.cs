@@ -35,6 +35,9 @@ public abstract partial class Soldier
     /// <summary>He looks after whoever dashes past him, and is never dazed.</summary>
     protected bool isAlert;
 
+    /// <summary>Whom the witch covers, only a smash fells.</summary>
+    internal override bool Ignores => base.Ignores || BVed && !IsYoung;
+
     // ---- plain hits ----
 
     public virtual void Hit(Vector2 point)
@@ -84,13 +87,22 @@ public abstract partial class Soldier
             Fall();
     }
 
-    /// <summary>He turns to where the hero is. Steady ones don't start at a blow, but from then on they go there.</summary>
+    /// <summary>He turns to where the hero is, also in the midst of a blow. Steady ones don't start at one, but from then on they go there.</summary>
     public override void HitBack()
     {
         if (!isSteady)
         {
             hitPosition = Hero.Transform.Position;
-            base.HitBack();
+            if (IsYoung)
+            {
+                base.HitBack();
+                return;
+            }
+            Keu1Tieng();
+            KeepWalking();
+            SetupTarget(Place);
+            target = Hero.Transform.Position.X > Place.X ? boInR : boInL;
+            TurnDirection();
             return;
         }
         SetupTarget(Hero.Transform.Position.Flat());

@@ -29,7 +29,7 @@ public static class Harm
     /// <summary>A cloud in which the hero dies at once.</summary>
     public static void Poison(Vector2 centre, float radius)
     {
-        Physics.CircleAll(centre, radius, Touched, GameLayers.Hero);
+        Physics.CircleAll(centre, radius, Touched, GameLayers.Hero | 1 << GameLayers.PlayerDash);
         if (Touched.Exists(static collider => collider.Tag == GameTags.Player))
             NinjaMovementScript.Instance.NinjaBiDinhDoc();
     }

@@ -14,7 +14,7 @@ public class SkillTree : Component
     public int[] skillCost = [];
     public Entity upgradedText;
 
-    public int levelSkill => Preferences.GetInt(skillName);
+    public int levelSkill => Math.Max(Preferences.GetInt(skillName), 0);
 
     protected override void Enabled() => Redraw();
 

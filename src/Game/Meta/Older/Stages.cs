@@ -11,7 +11,7 @@ public static class Stages
     [PaidFor] private static readonly string[] BoughtArtifacts = [.. Enumerable.Range(1, Artifacts).Select(static artifact => $"A{artifact}C")];
 
     /// <summary>Locked, open with no star, or the number of stars.</summary>
-    public static int StateOf(int stage) => Math.Min(Preferences.GetInt($"{stage}", stage == 1 ? 0 : Locked), MostStars);
+    public static int StateOf(int stage) => Math.Clamp(Preferences.GetInt($"{stage}", stage == 1 ? 0 : Locked), Locked, MostStars);
 
     public static int Stars => Enumerable.Range(1, CampaignSize.Stages).Sum(stage => Math.Max(StateOf(stage), 0));
 

@@ -31,7 +31,7 @@ public class HeroClone : Component
     internal float despawnTimer;
     internal bool isGround;
 
-    private float _spawnHeight;
+    private float _spawnHeight, _spawnTime;
 
     /// <summary>What a clone's blow or throw deals.</summary>
     public static int Damage =>
@@ -49,6 +49,7 @@ public class HeroClone : Component
         cloneAnimator.Set("Idle", true);
         isGround = false;
         _spawnHeight = Transform.Position.Y;
+        _spawnTime = Time.Now;
     }
 
     protected override void Started()
@@ -122,7 +123,7 @@ public class HeroClone : Component
     {
         if (Physics.Circle(groundCheck.Position.Flat(), groundCheckRadius, PlatformLayer) is null)
         {
-            if (Transform.Position.Y < _spawnHeight - DeepestFall)
+            if (Transform.Position.Y < _spawnHeight - DeepestFall || Time.Now > _spawnTime + LifeSeconds)
                 Despawn();
             return;
         }

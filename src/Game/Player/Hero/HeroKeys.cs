@@ -7,6 +7,7 @@ namespace Duskfable.Game;
 internal sealed class HeroKeys(NinjaMovementScript hero)
 {
     private int _frameRead;
+    private bool _left, _right;
 
     /// <summary>The play controls were there when the keys were last read.</summary>
     public bool HadControl { get; private set; }
@@ -16,10 +17,15 @@ internal sealed class HeroKeys(NinjaMovementScript hero)
         if (_frameRead == Time.FrameIndex)
             return;
         _frameRead = Time.FrameIndex;
-        if (Input.Released(Keys.Left))
+        // A key that goes down and up within one frame is let go in the next.
+        var leftUp = _left && !Input.Held(Keys.Left);
+        var rightUp = _right && !Input.Held(Keys.Right);
+        if (leftUp)
             hero.Button_Left_release();
-        if (Input.Released(Keys.Right))
+        if (rightUp)
             hero.Button_Right_release();
+        _left = Input.Held(Keys.Left);
+        _right = Input.Held(Keys.Right);
         var hadControl = HadControl;
         HadControl = hero.Stage.HasControl;
         if (Input.Pressed(Keys.Escape))
@@ -27,9 +33,9 @@ internal sealed class HeroKeys(NinjaMovementScript hero)
         if (!HadControl)
             return;
         // A key that is still down counts again when control comes back, and when the other one is let go.
-        if (Input.Pressed(Keys.Left) || Input.Held(Keys.Left) && (!hadControl || Input.Released(Keys.Right)))
+        if (Input.Pressed(Keys.Left) || Input.Held(Keys.Left) && (!hadControl || rightUp))
             hero.Button_Left_press();
-        if (Input.Pressed(Keys.Right) || Input.Held(Keys.Right) && (!hadControl || Input.Released(Keys.Left)))
+        if (Input.Pressed(Keys.Right) || Input.Held(Keys.Right) && (!hadControl || leftUp))
             hero.Button_Right_press();
         // What has just closed a board was not meant for him.
         if (hadControl)

@@ -137,7 +137,7 @@ public partial class NinjaMovementScript
 
     /// <summary>One pond may begin where the other ends.</summary>
     private bool IsInWaterBeside(Collider pond) =>
-        Physics.Box(Transform.Position.Flat(), BodySize, 1 << GameLayers.HeroZone, other => other != pond && other.Tag == GameTags.Water) != null;
+        Physics.Box(Transform.Position.Flat(), 0.8f * BodySize, 1 << GameLayers.HeroZone, other => other != pond && other.Tag == GameTags.Water) != null;
 
     private void LeaveWater()
     {

@@ -143,7 +143,7 @@ public partial class NinjaMovementScript : Component
     private void EndTimedStates()
     {
         BVed = Stage.freezzPause = tgbv >= Time.Now;
-        if (isHurt && hurtTime < Time.Now)
+        if (hurtTime < Time.Now)
         {
             isHurt = false;
             AnimatorController.Set("Hurt", false);

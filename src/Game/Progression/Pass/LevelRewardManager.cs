@@ -157,7 +157,7 @@ public class LevelRewardManager : Component
 
     private static void Begin()
     {
-        if (CloudSaving.GetBool(CloudSaving.IS_CHECK_FIRST_TIME_LEVEL))
+        if (!CloudSaving.IsNew(CloudSaving.IS_CHECK_FIRST_TIME_LEVEL, PLAYER_LEVEL_REWARD_LEVEL))
             return;
         CloudSaving.SetBool(CloudSaving.IS_CHECK_FIRST_TIME_LEVEL, true);
         CloudSaving.SetInt(PLAYER_LEVEL_REWARD_LEVEL, 0);

@@ -56,7 +56,7 @@ public partial class TalentManager : Component
     public void LoadTalent()
     {
         talentList = [.. talents.Select(info => new TalentData { talent = info.talent, maxLevel = info.MaxLevel })];
-        if (CloudSaving.GetBool(CloudSaving.IS_CHECK_FIRST_TIME_TALENT)
+        if (!CloudSaving.IsNew(CloudSaving.IS_CHECK_FIRST_TIME_TALENT, CloudSaving.TALENT_LIST_DATA)
             && CloudSaving.TryRead<List<TalentData>>(CloudSaving.TALENT_LIST_DATA) is { } saved)
         {
             foreach (var (data, old) in talentList.Zip(saved).Where(static pair => pair.Second != null))

@@ -1,0 +1,129 @@
+namespace Duskfable.Game.Tests.Core;
+
+/// <summary>What was paid for outlives devices, accounts and deaths; damage costs only what it hit.</summary>
+public sealed class PaidAndDamagedTests : ContentTests
+{
+    private const string Pass = "isPurchasePremium", QuietDays = CloudSaving.NO_ADS_COUNT;
+
+    public override void Dispose()
+    {
+        Host.Current?.Dispose();
+        base.Dispose();
+    }
+
+    /// <summary>Two devices of one player. He buys on one while the cloud can't be reached, and plays longer on either.</summary>
+    [Theory, InlineData("a", 1, 9), InlineData("a", 9, 1), InlineData("b", 1, 9), InlineData("b", 9, 1)]
+    public void What_was_paid_for_on_one_device_is_there_on_both(string buyer, int playsA, int playsB)
+    {
+        foreach (var device in new[] { "a", "b" })
+            using (Install(device).Ready())
+            {
+                // As the first look into the menu writes them.
+                CloudSaving.SetBool(Pass, false);
+                CloudSaving.SetString(QuietDays, GameTime.ToSaveString(DateTime.MinValue));
+            }
+        foreach (var (device, plays) in new[] { ("a", playsA), ("b", playsB) })
+        {
+            using var game = Install(device).Ready();
+            // As the menu does.
+            Assert.False(CloudSaving.GetBool(Pass) || AdsController.IsNoAdsActive());
+            if (device == "a")
+                TitleGame.Cloud.Failure = "offline";
+            if (device == buyer)
+            {
+                CloudSaving.SetBool(Pass, true);
+                CloudSaving.SetString(QuietDays, GameTime.ToSaveString(GameTime.Now.AddDays(30)));
+                CloudSaving.SyncNow();
+            }
+            for (var i = 0; i < plays; i++)
+            {
+                CharacterStats.Instance.IncreaseGold(1);
+                game.Host.Advance(1.5f);
+            }
+        }
+        foreach (var device in new[] { "a", "b" })
+            using (Install(device).Ready())
+                Assert.Equal((true, true), (CloudSaving.GetBool(Pass), AdsController.IsNoAdsActive()));
+    }
+
+    /// <summary>The game ends while it deletes what the first account has left here. Then that one comes back.</summary>
+    [Fact]
+    public void A_death_while_another_account_takes_over_costs_the_first_one_nothing()
+    {
+        using (Install("a").Ready())
+            CharacterStats.Instance.IncreaseGold(100);
+        var dead = "";
+        using (Install("a", "player-2", () => NPCProfileProgress.Changed += Die).Ready())
+            NPCProfileProgress.Changed -= Die;
+        Install(Path.GetFileName(dead)).Ready();
+        Assert.Equal(100, CharacterStats.Instance.playerGold);
+        Assert.Equal(100, Online.Cloud.GetInt("player gold"));
+
+        void Die() => dead = dead.Length > 0 ? dead : TitleGame.CopyAfterDeath(Path.Combine(Saves, "a"));
+    }
+
+    /// <summary>One bit of the file is another one. It can still be read, and the cloud beside it is whole.</summary>
+    [Theory]
+    [InlineData("\"player gem\"", "\"player gam\"")]
+    [InlineData("\"isFirstTimeTalent\": 1", "\"isFirstTimeTalent\": 3")]
+    [InlineData("\"isPurchasePremium\": 1", "\"isPurchasePremium\": 5")]
+    [InlineData("[true,true]", "[true,tsue]")]
+    public void A_flipped_bit_costs_nothing_that_the_cloud_knows(string was, string becomes)
+    {
+        using (Install("a").Ready())
+        {
+            CharacterStats.Instance.IncreaseGem(100);
+            CloudSaving.SetBool(CloudSaving.IS_CHECK_FIRST_TIME_TALENT, true);
+            CloudSaving.SetBool(Pass, true);
+            CloudSaving.SetString("freeReceiveData", "[true,true]");
+        }
+        var file = Path.Combine(Saves, "a", "preferences.json");
+        Assert.Contains(was, File.ReadAllText(file));
+        File.WriteAllText(file, File.ReadAllText(file).Replace(was, becomes, StringComparison.Ordinal));
+        Install("a").Ready();
+        Assert.Equal((100, true, true, "[true,true]"),
+            (CharacterStats.Instance.playerDiamond, CloudSaving.GetBool(CloudSaving.IS_CHECK_FIRST_TIME_TALENT), CloudSaving.GetBool(Pass), CloudSaving.GetString("freeReceiveData")));
+    }
+
+    /// <summary>The older house keeps its things on this device alone.</summary>
+    [Fact]
+    public void Damage_in_one_line_costs_only_that_line()
+    {
+        using (Install("a").Ready())
+            foreach (var entry in new[] { "1", "_Gold", "_DM", "_LvHP", "T3C" })
+                Preferences.SetInt(entry, 7);
+        var file = Path.Combine(Saves, "a", "preferences.json");
+        File.WriteAllText(file, File.ReadAllText(file).Replace("\"1\": 7", "\"1: 7", StringComparison.Ordinal));
+        Install("a").Ready();
+        Assert.Equal((7, 7, 7, 7), (Preferences.GetInt("_Gold"), Preferences.GetInt("_DM"), Preferences.GetInt("_LvHP"), Preferences.GetInt("T3C")));
+    }
+
+    /// <summary>Paid, and not handed over yet.</summary>
+    [Fact]
+    public void The_store_of_this_device_tells_each_account_only_of_its_own_orders()
+    {
+        using (Install("a").Ready())
+        {
+            Online.Store.FetchProducts([new StoreProduct("mask", Consumable: false)]);
+            Online.Store.Buy("mask");
+            Host.Current!.Step(3);
+        }
+        Assert.Equal((0, 1), (OrdersOf("player-2"), OrdersOf("player-1")));
+
+        int OrdersOf(string player)
+        {
+            using var game = Install("a", player).Ready();
+            var orders = 0;
+            Online.Store.PurchasesFetched += (pending, _) => orders = pending.Count;
+            Online.Store.FetchPurchases();
+            game.Host.Step(3);
+            return orders;
+        }
+    }
+
+    private TitleGame Install(string name, string player = "player-1", Action? prepare = null) => new(Path.Combine(Saves, name), Path.Combine(Saves, "server"), _ =>
+    {
+        TitleGame.SignIn.Player = player;
+        prepare?.Invoke();
+    });
+}
