@@ -52,7 +52,13 @@ public static class SafeFile
             text = File.ReadAllText(path, Utf8);
             return Json.Read<T>(text);
         }
-        catch (Exception e) when (e is FormatException or IOException or UnauthorizedAccessException)
+        catch (UnauthorizedAccessException e)
+        {
+            // Nothing says that it is broken.
+            Lock(path, e.Message);
+            return salvage?.Invoke(text);
+        }
+        catch (Exception e) when (e is FormatException or IOException)
         {
             PutAside(path, e.Message);
             return salvage?.Invoke(text);
@@ -90,8 +96,13 @@ public static class SafeFile
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Locked[path] = true;
-            Log.Error($"{path} can't be read, and nothing is saved to it. Allow the game to use it and start again. {reason}");
+            Lock(path, reason);
         }
+    }
+
+    private static void Lock(string path, string reason)
+    {
+        Locked[path] = true;
+        Log.Error($"{path} can't be read, and nothing is saved to it. Allow the game to use it and start again. {reason}");
     }
 }

@@ -18,8 +18,12 @@ public partial class IAPController : Component
     private IStore? _store;
     private Routine? _retry;
 
-    /// <summary>Everything that hands something over stands in the menu, and has started before the first frame there.</summary>
-    private static bool CanDeliver => ShopManager.Instance != null && ReceiveItemManager.Instance is { IsReceivePopupOpen: false };
+    /// <summary>
+    /// Everything that hands something over stands in the menu, and has started before the first frame there. What somebody else has paid for
+    /// waits for the next start, which opens his save.
+    /// </summary>
+    private static bool CanDeliver =>
+        ShopManager.Instance != null && ReceiveItemManager.Instance is { IsReceivePopupOpen: false } && !CloudSaving.HasAccountChanged;
 
     protected override void Created() => Instance = this.StaysUnless(Instance);
 

@@ -38,12 +38,19 @@ public partial class MainEventsLog
 
     public void SaveResuil()
     {
+        WriteResult();
+        Preferences.Flush();
+    }
+
+    /// <summary>What the older house keeps of a stage, not yet on the disk.</summary>
+    private void WriteResult()
+    {
         if (Preferences.GetInt(nextLevel, -1) < 0)
             Preferences.SetInt(nextLevel, 0);
         if (oldScroll < newScroll)
             Preferences.SetInt(currentLevel, newScroll);
-        Keep(("_Gold", coin), ("_DM", dM));
-        Preferences.WaitForDisk();
+        Preferences.SetInt("_Gold", coin);
+        Preferences.SetInt("_DM", dM);
     }
 
     public void FinishBusiness()
@@ -80,14 +87,21 @@ public partial class MainEventsLog
             return;
         if (Stage == 1)
             Preferences.SetInt(CloudSaving.FirstStageWon, 1);
-        StageProgress.Win(Stage, newScroll);
+        WinStage(newScroll);
     }
 
     /// <summary>A boss was beaten: always three stars.</summary>
     public void EndEventBoss()
     {
         eventEndGames.Raise();
-        StageProgress.Win(Stage, stars: 3);
+        WinStage(stars: 3);
+    }
+
+    /// <summary>Both houses learn of it in one piece, so that a game that dies now has told neither or both.</summary>
+    private void WinStage(int stars)
+    {
+        WriteResult();
+        StageProgress.Win(Stage, stars);
     }
 
     public void SaveChapter(int level) => StageProgress.SaveChapter(level);

@@ -104,14 +104,14 @@ public sealed class EquipmentTests : IDisposable
     }
 
     [Fact]
-    public void A_saved_item_that_cannot_be_read_is_left_out_and_one_that_cannot_be_worn_is_taken_off()
+    public void A_saved_item_that_there_isnt_is_left_out_and_one_that_cannot_be_worn_is_taken_off()
     {
         Piece(ITEM_TYPE.Weapon, ITEM_RARITY.Common);
         CloudSaving.SetBool(CloudSaving.FIRST_TIME_INVENTORY_CHECK, true);
         CloudSaving.SetString(CloudSaving.INVENTORY, """[{"i":"1100"},null,{"i":"12"},{"i":"12124"},{"i":"1109"},{}]""");
 
         CloudSaving.LoadInventory();
-        Assert.Equal(["0109", "02124", "1100"], _inventory.itemList.Select(item => new ItemSave(item).i).Order());
+        Assert.Equal(["02124", "1100"], _inventory.itemList.Select(item => new ItemSave(item).i).Order());
         Assert.Equal((1, 110), (_profile.GetPlayerEquipCount(), _profile.playerDMG));
     }
 

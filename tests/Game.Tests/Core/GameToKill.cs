@@ -10,13 +10,14 @@ internal static class GameToKill
         var tampered = game.Logged("bi sua tay");
         var stage = CloudSaving.GetInt(CloudSaving.STAGE_PROGRESS);
         var open = stage == MainEventsLog.MAX_LEVEL_CAMPAIGN - 1 || CloudSaving.Instance.levelProgress[stage] == CloudSaving.OpenStage;
-        Console.WriteLine($"found {profile.playerGold} {profile.playerDiamond} {(tampered ? "tampered" : open ? "whole" : "shut in")}");
+        var purse = Preferences.GetInt("_Gold") == profile.playerGold;
+        Console.WriteLine($"found {profile.playerGold} {profile.playerDiamond} {(tampered ? "tampered" : !open ? "shut in" : purse ? "whole" : "robbed")}");
 
         while (true)
         {
             profile.IncreaseGold(1);
             profile.IncreaseGem(1);
-            new MainEventsLog { Hero = new NinjaMovementScript(), currentLevel = $"{++stage}" }.EndEvent();
+            new MainEventsLog { Hero = new NinjaMovementScript(), currentLevel = $"{++stage}", coin = profile.playerGold }.EndEvent();
             Console.WriteLine($"saved {profile.playerGold}");
             game.Host.Step();
         }

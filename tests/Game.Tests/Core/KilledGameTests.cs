@@ -27,7 +27,7 @@ public sealed class KilledGameTests : ContentTests
             game.WaitForExit(chance.Next(40));
             game.Kill();
 
-            // Gold and gems were always saved together, a stage with the next one, and nothing that was saved is gone.
+            // Gold and gems were always saved together, a stage with the next one and the older purse, and nothing that was saved is gone.
             Assert.Equal(("whole", found[1]), (found[3], found[2]));
             Assert.InRange(int.Parse(found[1]), saved, saved + 1);
             for (var line = first; line != null; line = game.StandardOutput.ReadLine())

@@ -60,6 +60,18 @@ public sealed class PurchaseTests : ContentTests
         Assert.Equal(1000, Gems);
     }
 
+    /// <summary>What this one has on the device is deleted at the next start.</summary>
+    [Fact]
+    public void What_somebody_else_buys_in_the_midst_of_a_game_is_not_handed_over_to_this_one()
+    {
+        var signIn = (LocalSignIn)Online.SignIn;
+        signIn.Player = "player-2";
+        signIn.SignIn(interactive: true);
+        _host.Advance(0.5f);
+        Buy("BuyGems1");
+        Assert.Equal(0, Gems);
+    }
+
     /// <summary>The game dies after the disk has taken the goods, and before the store has heard of it.</summary>
     [Fact]
     public void A_game_that_dies_before_the_store_hears_of_it_delivers_nothing_twice()
@@ -198,6 +210,18 @@ public sealed class PurchaseTests : ContentTests
         Assert.True(IsUnlocked());
 
         static bool IsUnlocked() => ArtifactProgress.TryGetArtifactData("atf003", out var artifact) && ArtifactProgress.IsUnlocked(artifact);
+    }
+
+    [Fact]
+    public void A_new_game_does_not_lengthen_a_pass()
+    {
+        var begun = GameTime.Now.Date.AddDays(-10);
+        CloudSaving.SetBool("isPurchasePremium", true);
+        BattlePass.Instance.SetSeasonStart(begun);
+        CloudSaving.Instance.ResetPlayer();
+        Scene.Load(Menu);
+        _host.Advance(0.5f);
+        Assert.Equal((true, begun), (BattlePass.Instance.premium.isOwned, BattlePass.Instance.GetSeasonStart()));
     }
 
     [Fact]

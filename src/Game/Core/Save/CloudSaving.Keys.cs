@@ -49,7 +49,8 @@ public partial class CloudSaving
     public const string FIRST_TIME_FRAGMENT_CHECK = "isFirstFragmentCheck";
     public const string FIRST_TIME_FREE_CHEST_CHECK = "isFirstTimeCreatedChest";
     public const string IS_CHECK_FIRST_TIME_BATTLEPASS = "isFirstTimeBattlePass";
-    public const string BATTLEPASS_SEASON_START = "battlePassSeasonStart";
+    /// <summary>A pass that was paid for ends with its season, whatever game is played.</summary>
+    [PaidFor] public const string BATTLEPASS_SEASON_START = "battlePassSeasonStart";
     public const string IS_CHECK_FIRST_TIME_TALENT = "isFirstTimeTalent";
     public const string IS_CHECK_FIRST_TIME_LEVEL = "isFirstTimelevelReward";
     public const string IS_CHECK_FIRST_TIME_QUICK_CLAIM = "isFirstTimeQuickClaim";

@@ -136,6 +136,17 @@ public partial class CloudSaving
             Online.Cloud.SetString(key, Preferences.GetString(key));
     }
 
+    private static void Download(string key, char type)
+    {
+        if (type == Flag)
+            Preferences.SetInt(key, Online.Cloud.GetBool(key) ? 1 : 0);
+        else if (type == Number)
+            Preferences.SetInt(key, Online.Cloud.GetInt(key));
+        else
+            Preferences.SetString(key, Online.Cloud.GetString(key) ?? "");
+        Adopt(key, type);
+    }
+
     /// <summary>Deletes what another account has left on this device. The file as it was stays beside the new one.</summary>
     public static void WipeAccountLocalData()
     {
@@ -191,24 +202,39 @@ public partial class CloudSaving
     /// </summary>
     private static void SharePurchases()
     {
+        SharePass(BattlePass.PremiumOwned);
+        SharePass(BattlePass.SuperPremiumOwned);
         foreach (var key in KeptEntries.PaidFor)
         {
-            if (!Preferences.Has(key) || key is IAPReceiptGuard.GRANTED_TX_KEY || key is BattlePass.PremiumOwned or BattlePass.SuperPremiumOwned && IsASeasonOver)
+            if (!Preferences.Has(key) || key is IAPReceiptGuard.GRANTED_TX_KEY or BattlePass.PremiumOwned or BattlePass.SuperPremiumOwned or BATTLEPASS_SEASON_START)
                 continue;
             var type = KeyRegistry.Types.GetValueOrDefault(key, Number);
             if (type == Text ? TimeOf(Preferences.GetString(key)) >= TimeOf(Online.Cloud.GetString(key)) : Preferences.GetInt(key) != 0)
                 Upload(key, type);
-            else if (type == Text)
-                Preferences.SetString(key, Online.Cloud.GetString(key)!);
             else
-                Preferences.SetInt(key, type == Flag && Online.Cloud.GetBool(key) ? 1 : Online.Cloud.GetInt(key));
-            SignKey(key);
+                Download(key, type);
         }
     }
 
-    /// <summary>In one of the copies the pass has ended: it isn't brought back.</summary>
-    private static bool IsASeasonOver => new[] { Preferences.GetString(BATTLEPASS_SEASON_START), Online.Cloud.GetString(BATTLEPASS_SEASON_START) }
-        .Any(static start => !string.IsNullOrEmpty(start) && TimeOf(start).AddDays(BattlePass.SEASON_DURATION_DAYS) <= GameTime.Now);
+    /// <summary>It takes its season along, and ends with it.</summary>
+    private static void SharePass(string owned)
+    {
+        var (here, there) = (IsSet(owned), Online.Cloud.GetBool(owned));
+        if (here && !there && IsSeasonOn(Preferences.GetString(BATTLEPASS_SEASON_START)))
+        {
+            Upload(owned, Flag);
+            Upload(BATTLEPASS_SEASON_START, Text);
+        }
+        else if (there && !here && IsSeasonOn(Online.Cloud.GetString(BATTLEPASS_SEASON_START)))
+        {
+            Download(owned, Flag);
+            Download(BATTLEPASS_SEASON_START, Text);
+        }
+    }
+
+    /// <summary>One without a beginning begins when the pass is opened.</summary>
+    private static bool IsSeasonOn(string? start) =>
+        TimeOf(start) is var begun && (begun == DateTime.MinValue || GameTime.Now < begun.AddDays(BattlePass.SEASON_DURATION_DAYS));
 
     private static DateTime TimeOf(string? text) => GameTime.ParseSavedOr(text, DateTime.MinValue);
 

@@ -156,27 +156,29 @@ public partial class CloudSaving
     }
 
     /// <summary>
-    /// The saved items, of which the hero puts on what was worn. A record that names no item is left out; only pieces of the eight slots
-    /// can be worn. While a slot's styles are unknown its piece stays marked as worn, or the next save would take it off for good.
+    /// The saved items, of which the hero puts on what was worn. A record that names no item, or one of a style that there isn't, is left out;
+    /// only pieces of the eight slots can be worn. While a slot's styles are unknown its piece stays marked as worn, or the next save would
+    /// take it off for good.
     /// </summary>
     private static List<Item> ReadAndWearItems()
     {
         var items = new List<Item>();
         foreach (var record in ReadRecords<ItemSave>(INVENTORY))
         {
-            if (!record.TryRead(out var item))
+            if (!record.TryRead(out var item) || !item.IsTicket && StylesOf(item) is > 0 and var styles && item.itemStyle >= styles)
             {
                 Log.Warn($"[CloudSaving] An item of the inventory cannot be read and is left out: \"{record.i}\"");
                 continue;
             }
 
             items.Add(item);
-            var styles = InventoryManager.Instance.GetItemData((int)item.type).Length;
-            item.isEquiped &= (int)item.type < CharacterStats.Slots && (styles == 0 || item.itemStyle < styles);
-            if (item.isEquiped && styles > 0)
+            item.isEquiped &= !item.IsTicket;
+            if (item.isEquiped && StylesOf(item) > 0)
                 CharacterStats.Instance.EquipSwitchItem(item);
         }
         return items;
+
+        static int StylesOf(Item item) => InventoryManager.Instance.GetItemData((int)item.type).Length;
     }
 
     // ---- wallet ----

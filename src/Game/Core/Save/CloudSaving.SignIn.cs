@@ -66,6 +66,9 @@ public partial class CloudSaving
         Log.Warn("[CloudSaving] The account has changed during the game: nothing more goes to the cloud until the next start.");
     }
 
+    /// <summary>Somebody else has signed in since the copies were compared: the next start deletes what is in this save.</summary>
+    internal static bool HasAccountChanged => reconciled && !cloudReady;
+
     public void OnSavedDataChange() => Log.Info("OnSavedDataChange");
 
     public void StartFetchTimeThenSync()

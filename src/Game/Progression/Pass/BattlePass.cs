@@ -63,7 +63,8 @@ public partial class BattlePass : Component
         extraRewardReceive = new bool[ExtraRewards];
         CloudSaving.SetString(EXTRA_REWARD_RECEIVE_DATA, Json.Write(extraRewardReceive, indented: true));
         CloudSaving.SetBool(CloudSaving.IS_CHECK_FIRST_TIME_BATTLEPASS, true);
-        SetSeasonStart(GameTime.Now);
+        if (!premium.isOwned && !superPremium.isOwned || GetSeasonStart() == DateTime.MinValue)
+            SetSeasonStart(GameTime.Now);
         Missions.IncreaseBattlePassLevelFirstTime();
     }
 
