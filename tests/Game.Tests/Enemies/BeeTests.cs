@@ -48,9 +48,12 @@ public sealed class BeeTests : ContentTests
     [InlineData(6, false, true)]
     [InlineData(6, true, false)]
     [InlineData(13, false, false)]
-    public void It_flies_at_whoever_comes_near_and_stings_him_unless_he_is_protected(float ahead, bool isProtected, bool stings)
+    [InlineData(6, false, true, false)]
+    public void It_flies_at_whoever_comes_near_and_stings_him_unless_he_is_protected(float ahead, bool isProtected, bool stings, bool turns = true)
     {
         var bee = Place(ahead);
+        if (!turns)
+            bee.MySpriteOBJ = null;
         Hero.tgbv = isProtected ? Time.Now + 20 : 0;
         _game.Advance(0.1f);
         var lives = MainEventsLog.Instance.Life;

@@ -203,6 +203,12 @@ public partial class EnemyGround
         anim.Set("Mat");
         if (BieuCam != null)
             Scene.Copy(Prefabs.Get("BieuCam/Cham Hoi"), BieuCam.Position).Destroy(EmoteSeconds);
+        LoseDasher();
+    }
+
+    /// <summary>Whoever dashes past it along the ground is gone.</summary>
+    protected void LoseDasher()
+    {
         if (lostTarget && Hero.IsGrounded && Hero.dashing)
             Forget();
     }
@@ -240,13 +246,16 @@ public partial class EnemyGround
         bvPar?.Play();
     }
 
-    public virtual void ThoiBaoVe()
+    /// <summary>Its protector does so no longer ("thôi", to stop).</summary>
+    public void ThoiBaoVe()
     {
-        BVed = false;
-        Entity.Tag = GameTags.Enemy;
         bvPar.Alive()?.Stop();
         parTG.Alive()?.Destroy(ShieldFadeSeconds);
         bvPar = null;
         parTG = null;
+        if (WardFade > 0)
+            CallLater(nameof(ThoiBV), WardFade);
+        else
+            ThoiBV();
     }
 }

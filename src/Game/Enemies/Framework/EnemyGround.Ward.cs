@@ -4,16 +4,18 @@ namespace Duskfable.Game;
 public partial class EnemyGround
 {
     private const float WardReach = 8;
-    private const float WardFadeSeconds = 1;
 
     /// <summary>A shield holds so long before it begins to fade.</summary>
     public float BvTime = 1;
     /// <summary>What shows it.</summary>
     public Entity? BVPaticle;
 
-    protected void RaiseWard(float fadeSeconds = WardFadeSeconds)
+    /// <summary>Of some any protection lasts so much longer.</summary>
+    protected virtual float WardFade => 0;
+
+    protected void RaiseWard()
     {
-        Cover(BvTime + fadeSeconds);
+        Cover(BvTime + WardFade);
         if (MyUtilities.DistanceVector2(Place, Hero.Transform.Position.Flat()) < WardReach * WardReach)
             Hero.NgaNguaManh(Transform.Position);
     }
@@ -34,7 +36,9 @@ public partial class EnemyGround
     {
         if (BVPaticle != null)
             BVPaticle.Active = false;
-        if (!EnemyDead && parTG == null)
-            ThoiBaoVe();
+        if (EnemyDead || parTG != null)
+            return;
+        BVed = false;
+        Entity.Tag = GameTags.Enemy;
     }
 }

@@ -11,6 +11,7 @@ public partial class EnemyGround : EnemyBase
     private const float PauseOfStanders = 3;
     private const float AtBorder = 0.01f;
     private const float EndOfWorld = -20;
+    private const float Endless = 1e6f;
     protected static readonly Vector2 Left = new(-1, 0), Right = new(1, 0);
 
     // ---- how it moves, set by content ----
@@ -355,6 +356,22 @@ public partial class EnemyGround : EnemyBase
         working = false;
         timeMaster = Time.Now + seconds;
         anim.Set("Idle", true);
+    }
+
+    /// <summary>Some patrol without a rest.</summary>
+    protected void NeverPauses()
+    {
+        minTimeWork = Endless;
+        maxTimeWork = Endless;
+        minTimeIdle = 0;
+        maxTimeIlde = 0;
+    }
+
+    /// <summary>From one end of its patrol to the other; whoever chases goes on.</summary>
+    protected void TurnBack()
+    {
+        if (!canSeePlayer)
+            target = target.Same(boInL) ? boInR : boInL;
     }
 
     /// <summary>Faces its target. In the endless run those who hold a place never turn back.</summary>

@@ -21,7 +21,7 @@ public abstract class EnemyStinger : Component
     public float AwakeDistance = 10;
     public Animator AnimatorController;
     /// <summary>Mirrored to face the hero.</summary>
-    public Entity MySpriteOBJ;
+    public Entity? MySpriteOBJ;
     public ParticleSystem? ParticleTrail;
     public AudioSource? EnemyDiesAudio;
 
@@ -38,7 +38,7 @@ public abstract class EnemyStinger : Component
     {
         _body = Need<Body>();
         _home = Transform.Position;
-        _width = MySpriteOBJ.Transform.Scale.X;
+        _width = MySpriteOBJ.Alive()?.Transform.Scale.X ?? 1;
         Face(left: true);
         SetTrail(0);
         CallEvery(nameof(CheckPlayerDistance), LookSeconds, LookSeconds);
@@ -72,8 +72,8 @@ public abstract class EnemyStinger : Component
 
     private void Face(bool left)
     {
-        var scale = MySpriteOBJ.Transform.Scale;
-        MySpriteOBJ.Transform.Scale = new Vector3(left ? -_width : _width, scale.Y, 1);
+        if (MySpriteOBJ.Alive()?.Transform is { } look)
+            look.Scale = new Vector3(left ? -_width : _width, look.Scale.Y, 1);
     }
 
     private void SetTrail(float rate)

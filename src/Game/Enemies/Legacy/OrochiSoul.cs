@@ -39,7 +39,8 @@ public class OrochiSoul : EnemyStinger
     private void BeThere(bool there)
     {
         EnemyDead = !there;
-        MySpriteOBJ.Active = Need<Collider>().Running = there;
+        Need<Collider>().Running = there;
+        Optional.Set(MySpriteOBJ, there);
     }
 
     protected override void PhysicsStep()

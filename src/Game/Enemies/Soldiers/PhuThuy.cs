@@ -52,6 +52,8 @@ public class PhuThuy : Soldier
             StartAttack("Attack", attackingTime);
     }
 
+    public override void AttackingUpdate() => LoseDasher();
+
     /// <summary>Her threads tighten, which does no harm; one only hears it.</summary>
     public void Ban() => Nap();
 

@@ -13,7 +13,6 @@ public class Samurai : Soldier
     private const int HitsOfDash = 5;
     private const int NearlyBeaten = 10;
     private const float AppearSeconds = 1.3f;
-    private const float ShieldFades = 1.5f;
     private const float ShortOfReach = 0.5f;
     private const float LandingSeconds = 0.2f;
     private const float DropDelay = 1;
@@ -66,6 +65,7 @@ public class Samurai : Soldier
     }
 
     protected override float StopMargin => 0.5f;
+    protected override float WardFade => 1.5f;
 
     // ---- life ----
 
@@ -96,13 +96,12 @@ public class Samurai : Soldier
         spawnIdleTimer = AppearSeconds;
         SetAnimatorSpeed(1);
         animator.Set("Appear");
-        Cover(AppearSeconds + ShieldFades);
+        Cover(AppearSeconds + WardFade);
     }
 
     /// <summary>Called in.</summary>
-    public void Come(Entity smoke)
+    public void Come()
     {
-        Pool.Spawn(smoke, Transform.Position);
         Entity.Active = true;
         FaceHero();
         KeuXuatHien();
@@ -128,6 +127,8 @@ public class Samurai : Soldier
         {
             anim.Set("AttackStyle", attStyle);
             anim.Set("Attacking", attStyle != Cut);
+            if (attStyle == FlyingKick)
+                star.Active = false;
             StartAttack("Attack", attackingTimes[attStyle] + (attStyle == FlyingKick ? LandingSeconds : 0));
         }
     }
@@ -167,7 +168,6 @@ public class Samurai : Soldier
         Voices.KeuAttSamuraiDa(audioS!, false);
         kicking = true;
         kickFame = kickFameOrigin;
-        star.Active = false;
     }
 
     public override void AttackingUpdate()
@@ -206,7 +206,7 @@ public class Samurai : Soldier
     {
         daLenKhien = true;
         Voices.KeuAttSamuraiLenKhien(audioS!, false);
-        RaiseWard(ShieldFades);
+        RaiseWard();
     }
 
     /// <summary>While he is covered, blows strike sparks.</summary>

@@ -9,6 +9,7 @@ public class Samurai2 : Samurai
     public Samurai2() => LearnsAnew();
 
     protected override float StopMargin => 1;
+    protected override float WardFade => 0;
 
     protected override void Appear() => daLenKhien = true;
 

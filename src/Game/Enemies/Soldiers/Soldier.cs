@@ -8,7 +8,6 @@ namespace Duskfable.Game;
 public abstract partial class Soldier : EnemyMember
 {
     private const float BorderMargin = 0.5f;
-    private const float Endless = 1e6f;
 
     // ---- its ground; where nobody has marked it, it finds the ends by itself ----
 
@@ -88,15 +87,6 @@ public abstract partial class Soldier : EnemyMember
         }
     }
 
-    /// <summary>A soldier who patrols without a rest.</summary>
-    protected void NeverPauses()
-    {
-        minTimeWork = Endless;
-        maxTimeWork = Endless;
-        minTimeIdle = 0;
-        maxTimeIlde = 0;
-    }
-
     /// <summary>An older kind that has learnt its trade anew for the arenas.</summary>
     protected void LearnsAnew()
     {
@@ -169,13 +159,6 @@ public abstract partial class Soldier : EnemyMember
         if (losesDashers && Hero.dashing && Hero.IsGrounded || !Hero.dashing && IsHeroHidden(hasClones))
             return true;
         return !chasesClimbers && !hasClones && Hero.WallTouch && !Hero.IsGrounded;
-    }
-
-    /// <summary>From one end of his patrol to the other; whoever chases goes on.</summary>
-    protected void TurnBack()
-    {
-        if (!canSeePlayer)
-            target = target.Same(boInL) ? boInR : boInL;
     }
 
     private void HideMarks()

@@ -83,10 +83,11 @@ public class SummonSamurai : Component
 
     private IEnumerator<Wait> Summon()
     {
-        MainEventsLog.Instance.TruPhiSum(priz);
+        Pool.Spawn(FxXuatHien, Linh.Transform.Position);
         black.Play();
+        MainEventsLog.Instance.TruPhiSum(priz);
         yield return Wait.Seconds(BeforeHeComes);
-        Linh.Come(FxXuatHien);
+        Linh.Come();
         yield return Wait.Seconds(BeforeItGoes);
         Son.Entity.Destroy();
         Entity.Destroy();

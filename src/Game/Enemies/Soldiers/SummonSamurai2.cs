@@ -8,7 +8,8 @@ public class SummonSamurai2 : HeroTrigger
 
     protected override void Entered()
     {
-        Linh.Come(FxXuatHien);
+        Pool.Spawn(FxXuatHien, Linh.Transform.Position);
+        Linh.Come();
         Entity.Destroy();
     }
 }

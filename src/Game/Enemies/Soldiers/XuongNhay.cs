@@ -79,6 +79,15 @@ public class XuongNhay : Skeleton
         Fall();
     }
 
+    /// <summary>There is more than bones in him.</summary>
+    protected override void ShowCut() => Effects.ToeMau(Place.X, Place.Y);
+
+    protected override void BlowUp(Vector3 centre)
+    {
+        ShowCut();
+        Fall();
+    }
+
     public override void iDied()
     {
         if (isAlreadyDie)
