@@ -48,18 +48,18 @@ public sealed class LordTests : ContentTests
     {
         Assert.True(Lord.storyAnimationUI.IsActive);
         _game.Advance(5);
-        Assert.False(Lord.hasRisen);
+        Assert.False(Lord.BossActive);
         Lord.storyAnimationUI.CancelDialogue();
         _game.Advance(0.1f);
-        Assert.True(Lord.hasRisen && Lord.BossActive);
+        Assert.True(Lord.BossActive);
 
         Scene.Load("boss-boss");
         _game.Advance(3);
         Stand();
         _game.Advance(0.5f);
-        Assert.False(Lord.storyAnimationUI.IsActive || Lord.hasRisen);
+        Assert.False(Lord.storyAnimationUI.IsActive || Lord.BossActive);
         _game.Advance(1);
-        Assert.True(Lord.hasRisen);
+        Assert.True(Lord.BossActive);
     }
 
     [Fact]
@@ -82,6 +82,64 @@ public sealed class LordTests : ContentTests
         Lord.vanging = true;
         _game.Advance(Lord.soul.timeToRespaw + 4);
         Assert.False(Lord.soul.EnemyDead);
+    }
+
+    [Fact]
+    public void Nothing_reaches_him_before_he_gets_up()
+    {
+        Lord.Entity.Send("DashOver");
+        Lord.TakeDamageEffect(1000, HudStyle.Lua);
+        Assert.Equal(Lord.maxHealth, Lord.currentHealth);
+        Lord.Entity.Send("ChienLuon");
+        Assert.True(Lord.BossActive);
+        Lord.Entity.Send("DashOver2", Hero.Transform.Position);
+        Assert.True(Lord.currentHealth < Lord.maxHealth);
+    }
+
+    [Fact]
+    public void Every_cut_counts_but_no_second_dash_within_a_second()
+    {
+        const float nextBlow = 0.45f;
+        Begin();
+        Lord.vanging = true;
+        (Lord.hp, Lord.slashHits) = (Lord.maxHealth, 2);
+        foreach (var (blow, hits) in (ReadOnlySpan<(string, int)>)[("DashOver2", 2), ("DashOver", 5), ("DashOver2", 2), ("DashOver", 0), ("DashOver2", 2), ("DashOver", 5)])
+        {
+            var health = Lord.currentHealth;
+            Lord.Entity.Send(blow, Hero.Transform.Position);
+            Assert.Equal(hits, health - Lord.currentHealth);
+            _game.Advance(nextBlow);
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void When_the_flame_has_come_he_is_free_unless_he_rests(bool rests)
+    {
+        Begin();
+        (Lord.restsAfterCall, Lord.vanging) = (rests, true);
+        while (Lord.soul.EnemyDead)
+            Next();
+        Assert.Equal(rests, Lord.attacking);
+    }
+
+    /// <summary>Whoever has transformed is nobody whom he knows.</summary>
+    [Fact]
+    public void While_he_only_patrols_each_blow_sends_him_the_other_way()
+    {
+        Begin();
+        Hero.bienhinhxuoi();
+        while (Lord.canSeePlayer || Lord.attacking)
+            Next();
+        for (var blow = 0; blow < 2; blow++)
+        {
+            Next();
+            var side = Lord.LooksRight;
+            Lord.Hit(1, Lord.Transform.Position + Lord.dir.Deep(), true, false, false, false, false);
+            Next();
+            Assert.Equal(!side, Lord.LooksRight);
+        }
     }
 
     /// <summary>At once, or as soon as he is free.</summary>

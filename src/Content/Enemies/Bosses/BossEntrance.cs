@@ -50,7 +50,7 @@ internal sealed class BossEntrance : HeroTrigger
         if (boss.Get<OrochiBoss>() is { } lord)
         {
             lord.Active();
-            yield return Wait.Until(() => lord.hasRisen);
+            yield return Wait.Until(() => lord.BossActive);
         }
         boss.Send(nameof(LegacyBoss.ActiveBossNow));
         yield return Wait.Until(() => boss.Transform.Position.Y < Transform.Position.Y + Standing);

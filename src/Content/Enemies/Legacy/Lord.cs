@@ -27,7 +27,7 @@ internal static class Lord
     {
         var lord = new OrochiBoss
         {
-            healthBase = 880, damageBase = 19, hp = 350, slashHits = 5, landsOnHero = true, ExplorRadius = 2.2f,
+            healthBase = 880, damageBase = 19, hp = 370, slashHits = 2, restsAfterCall = true, landsOnHero = true, ExplorRadius = 2.2f,
             Thrust = { seconds = 1.9f, reach = 4.5f }, Leap = { seconds = 2.1f, reach = 10 }, Step = { seconds = 0.5f, reach = 40 },
             DarkStrike = { seconds = 4.2f, reach = 20 }, CallFlame = { seconds = 2.6f },
             bl = Shade(), TeleOut = Veil(), golemCol = BossKit.Rising("lord-hand", 2.6f, 3.2f, "rise", stays: 2.4f),

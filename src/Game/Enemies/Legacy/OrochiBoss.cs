@@ -11,7 +11,7 @@ public class OrochiBoss : LegacyBoss
     private const float BeforeRising = 1;
     private const float ShortOfReach = 1;
     private const float BeyondThrust = 1.5f;
-    private const float CutGap = 1;
+    private const float DashGap = 1;
     private const float TakesFor = 10;
     private const float InTheDark = 0.2f;
     private const float Beside = 2.5f;
@@ -29,8 +29,6 @@ public class OrochiBoss : LegacyBoss
 
     public DialogueController storyAnimationUI;
     public DialogueSequence story;
-    /// <summary>He has said what he had to say.</summary>
-    public bool hasRisen;
 
     // ---- his choice ----
 
@@ -56,9 +54,13 @@ public class OrochiBoss : LegacyBoss
     public Entity question;
     public OrochiSoul soul;
     public Transform SummonPoint;
+    /// <summary>When the flame has come he goes through with his movement; otherwise he is free at once.</summary>
+    public bool restsAfterCall;
 
     private BossSkill _next;
-    private float _chose = float.PositiveInfinity, _darkAgain, _cutAgain;
+    private float _chose = float.PositiveInfinity, _darkAgain, _dashAgain;
+
+    public OrochiBoss() => NeverPauses();
 
     protected override void Started()
     {
@@ -96,7 +98,7 @@ public class OrochiBoss : LegacyBoss
     /// <summary>He gets up to fight ("chiến luôn").</summary>
     public void ChienLuon()
     {
-        hasRisen = true;
+        ActiveBossNow();
         anim.Set("Active", true);
         Summon();
     }
@@ -120,8 +122,11 @@ public class OrochiBoss : LegacyBoss
     /// <summary>The flame comes.</summary>
     public void SummonBee()
     {
-        if (!EnemyDead)
-            soul.Summon(SummonPoint.Position);
+        if (EnemyDead)
+            return;
+        soul.Summon(SummonPoint.Position);
+        if (!restsAfterCall)
+            BreakOff();
     }
 
     private IEnumerator<Wait> Darken()
@@ -136,11 +141,7 @@ public class OrochiBoss : LegacyBoss
     protected override bool HasLostHero(bool hasClones) =>
         sensesHero ? base.HasLostHero(hasClones) : Hero.dashing ? Hero.IsGrounded : IsHeroHidden(hasClones);
 
-    public override void AttackingUpdate()
-    {
-        if (lostTarget && Hero.dashing && Hero.IsGrounded)
-            Forget();
-    }
+    public override void AttackingUpdate() => LoseDasher();
 
     public override void ChargeToAttack()
     {
@@ -270,11 +271,21 @@ public class OrochiBoss : LegacyBoss
 
     // ---- blows ----
 
-    /// <summary>No blade hurts him twice within a second.</summary>
+    /// <summary>Nothing reaches him before he has got up.</summary>
+    internal override bool Ignores => !BossActive || base.Ignores;
+
+    /// <summary>No dash hurts him twice within a second.</summary>
     public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
     {
-        if (!(isChetChemPri || isDashChet) || IsDue(ref _cutAgain, CutGap))
+        if (!isDashChet || IsDue(ref _dashAgain, DashGap))
             base.Hit(damage, backHitPosition, isMainDMG, isChacChanCrit, isChetChemPri, isDashChet, isHit);
+    }
+
+    /// <summary>As long as he doesn't see the hero, each blow sends him the other way.</summary>
+    public override void HitBack()
+    {
+        Keu1Tieng();
+        TurnBack();
     }
 
     // ---- the end ----
