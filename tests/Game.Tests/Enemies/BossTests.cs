@@ -254,7 +254,7 @@ public sealed class BossTests : BossPlay
         var (game, boss) = Meet("gate-left");
         var leaf = (Boss3)boss;
         leaf.turnSeconds = turnSeconds;
-        while (!leaf.gate.Active)
+        while (!leaf.gate!.Active)
             Step();
         var (turns, lowered) = (0, false);
         for (var end = Time.Now + leaf.DayKhienTime - 0.1f; Time.Now < end;)
@@ -271,6 +271,24 @@ public sealed class BossTests : BossPlay
             Stand(Inside);
             game.Step();
         }
+    }
+
+    /// <summary>What he ploughs with may be nothing but himself.</summary>
+    [Fact]
+    public void A_leaf_that_bows_as_it_ploughs_raises_no_more_dust()
+    {
+        var (game, boss) = Meet("gate-left");
+        var leaf = (Boss3)boss;
+        leaf.gate = null;
+        while (!leaf.relay!.datda.Active)
+        {
+            Stand(Inside);
+            game.Step();
+        }
+        game.Advance(0.5f);
+        leaf.TakeDamage(leaf.currentHealth - 1);
+        Assert.Equal((true, false), (leaf.stunning, leaf.relay.datda.Active));
+        Assert.Equal(0, Log.ErrorCount);
     }
 
     [Fact]

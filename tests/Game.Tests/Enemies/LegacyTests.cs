@@ -83,9 +83,12 @@ public sealed class LegacyTests : ContentTests
     [InlineData(0.1f, false)]
     [InlineData(-5, true)]
     [InlineData(-5, false, true)]
-    public void With_his_last_throws_he_bows_to_the_golden_star(float beside, bool burns, bool isHard = false)
+    [InlineData(-5, false, false, false)]
+    public void With_his_last_throws_he_bows_to_the_golden_star(float beside, bool burns, bool isHard = false, bool hasNeck = true)
     {
         var boss = Assert.Single(Scene.All<LegacyBoss>());
+        if (!hasNeck)
+            boss.neck = null!;
         boss.ActiveBossNow();
         while (boss.isEnemyWaitUpdate)
             _game.Step();
@@ -102,6 +105,15 @@ public sealed class LegacyTests : ContentTests
         _game.Advance(2.5f);
         Assert.True(boss.EnemyDead);
         Assert.Equal(0, Log.ErrorCount);
+    }
+
+    [Fact]
+    public void Once_awake_he_remains_an_enemy()
+    {
+        var boss = Fight();
+        boss.Entity.Active = false;
+        boss.Entity.Active = true;
+        Assert.Equal(GameTags.Enemy, boss.Entity.Tag);
     }
 
     /// <summary>It comes much later, and who has seen enough may have left by then.</summary>
@@ -195,6 +207,9 @@ public sealed class LegacyTests : ContentTests
         _game.Advance(boss.BvTime + 2);
         Assert.True(boss.BVed);
         boss.ThoiBaoVe();
+        _game.Advance(0.9f);
+        Assert.True(boss.BVed);
+        _game.Advance(0.2f);
         Assert.False(boss.BVed);
     }
 }

@@ -24,6 +24,7 @@ internal static class Hare
         var root = LegacyKit.Build(hare, "moon-hare", Moves, Width, Height);
         hare.LetSpeak("blade");
         hare.StartUp = hare.Ahead(1, 5.2f);
+        hare.StartUp.LocalAngles = new Vector3(0, 0, 90);
         (hare.DirNemNo, hare.DirNemNo2) = (hare.Ahead(2.2f, 4.7f), hare.Ahead(0, 2));
         hare.BVPaticle = hare.Ward("Attack1");
         hare.GunHead = hare.Warn("Attack0", "hare-arrow", 2.4f, Bow, 14);

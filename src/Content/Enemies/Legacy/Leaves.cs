@@ -48,6 +48,7 @@ internal static class Leaves
             mainScript = leaf, audiodatda1 = Rolling("scrape"), audiodatda2 = Rolling("wheel-roll"),
             audioPhunlua = new AudioSource(), phunluaclip = AudioClip.Takes("fire-breath-start"),
         };
+        leaf.relay = effects;
         var root = LegacyKit.Build(leaf, figure, Moves, Width, Height);
         // Half of that he ploughs beyond the hero before he turns.
         leaf.patrolRank = 12;

@@ -24,7 +24,7 @@ public class Boss2 : LegacyArcher
 
     /// <summary>He sends it up, and it comes down on the hero.</summary>
     public Entity muiTenLenCao;
-    /// <summary>His bow when he holds it up.</summary>
+    /// <summary>His bow when he holds it up, turned to where the arrow flies.</summary>
     public Transform StartUp;
     /// <summary>The falling arrow begins so high over the ground.</summary>
     public float TenRoiTrans = 12;
@@ -132,7 +132,7 @@ public class Boss2 : LegacyArcher
     {
         KeuAttack();
         EffectController.Instance.BanTen();
-        Loose(muiTenLenCao, StartUp.Position, 90);
+        Loose(muiTenLenCao, StartUp.Position, StartUp.LocalAngles.Z);
         Run(RoiXuong());
     }
 

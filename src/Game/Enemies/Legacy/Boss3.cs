@@ -21,7 +21,9 @@ public class Boss3 : LegacyArcher
     /// <summary>So long he stands at each end of his way.</summary>
     public float turnSeconds;
     /// <summary>What hurts while he ploughs.</summary>
-    public Entity gate;
+    public Entity? gate;
+    /// <summary>Lets that be heard and felt.</summary>
+    public Boss3Animation? relay;
 
     // ---- his breath ----
 
@@ -103,7 +105,7 @@ public class Boss3 : LegacyArcher
         _pushedFrom = x;
         if ((x - Hero.Transform.Position.X) * dir.X <= patrolRank / 2 && !isHeldUp && IsFree(LooksLeft ? boOutL : boOutR))
         {
-            gate.Active = true;
+            Optional.Show(gate);
             ShowWayBack(false);
             MoveAlong(dir, dayKhienSpeed);
             return;
@@ -112,7 +114,7 @@ public class Boss3 : LegacyArcher
         _pushedFrom = float.NaN;
         if (turnSeconds <= 0)
             return;
-        gate.Active = false;
+        Optional.Hide(gate);
         ShowWayBack(true);
         _turnsUntil = Time.Now + turnSeconds;
     }
@@ -138,7 +140,8 @@ public class Boss3 : LegacyArcher
         CancelCalls(nameof(luasatup1));
         CancelCalls(nameof(luasatup2));
         ShowWayBack(false);
-        gate.Active = luaphun.Active = luaSat1.Active = luaSat2.Active = false;
+        relay.Alive()?.ThoiCay();
+        Optional.Hide(gate, luaphun, luaSat1, luaSat2);
     }
 
     // ---- his end ----

@@ -9,6 +9,8 @@ public abstract class LegacyArcher : LegacyBoss
     /// <summary>He turns that point to the hero before he draws: the mark shows the line, and whoever leaves it is safe.</summary>
     public bool aims;
 
+    protected LegacyArcher() => minTimeIdle = maxTimeIlde = 1;
+
     protected void Aim()
     {
         if (aims)

@@ -137,10 +137,12 @@ public abstract partial class LegacyBoss
         Hero.DisablePlayerExecute();
     }
 
+    private Transform Neck => neck.Alive() ?? Transform;
+
     /// <summary>From where the hero stands the star may not reach him.</summary>
-    public void TakeStar() => HitFiDao(neck);
+    public void TakeStar() => HitFiDao(Neck);
 
     /// <summary>Offers himself to the golden star.</summary>
-    public void DuaDauRaDay() => Hero.DauBonEmDay2(Transform, neck, neck, LooksRight);
+    public void DuaDauRaDay() => Hero.DauBonEmDay2(Transform, Neck, Neck, LooksRight);
     public void DuaDauRaDay2() => DuaDauRaDay();
 }

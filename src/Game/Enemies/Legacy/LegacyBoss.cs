@@ -19,13 +19,15 @@ public abstract partial class LegacyBoss : ArenaBoss
     /// <summary>They know no such strike as that which the others gather power for.</summary>
     protected override bool Gathers => false;
 
+    protected override float WardFade => 1;
+
     // ---- waiting ----
 
     protected override void Enabled()
     {
         base.Enabled();
         _bows = false;
-        Entity.Tag = GameTags.Metal;
+        Entity.Tag = BossActive ? GameTags.Enemy : GameTags.Metal;
     }
 
     /// <summary>He is already here.</summary>
