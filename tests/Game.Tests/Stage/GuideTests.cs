@@ -63,7 +63,7 @@ public sealed class GuideTests : ThingPlay
     [InlineData(2, 2)]
     public void A_guide_that_is_set_to_stay_closed_stays_so_at_later_visits(int set, int saved)
     {
-        var stays = Stand("guides/scroll", 9, 0, guide => guide.GetDown<HuongDan>()!.isActive = set);
+        var stays = Stand("guides/scroll", 9, 0, guide => guide.Need<MapGuide>().isActive = set);
         Game.Step(2);
         Assert.Equal(saved, Preferences.GetInt("guide-panel"));
         Assert.Equal(set == 2, stays.GetDown<HuongDan>() is null);

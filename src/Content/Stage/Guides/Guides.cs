@@ -76,8 +76,9 @@ internal static class Guides
                 .Holding(Kit.KeyCap("Enter").At(Spot.Bottom, 0, -34)));
         guid.guid = Kit.Screen("Guide", ScreenLayer.Track, slip).WithKeys(read).With(PropKit.Heard("popup")).Hidden();
         // The zone is gone once it has acted; what it has opened stays.
-        return new Entity("guide").With(guid, Words(guid.guid, "Shrines bring you back when you fall."))
-            .Holding(PropKit.Picture("stele"), Zone("zone", new HuongDan { guid = guid.guid }), guid.guid);
+        var guide = new HuongDan { guid = guid.guid };
+        return new Entity("guide").With(guid, Words(guid.guid, "Shrines bring you back when you fall."), new MapGuide { guide = guide })
+            .Holding(PropKit.Picture("stele"), Zone("zone", guide), guid.guid);
     }
 
     /// <summary>Types its lines after the message "ReadTextInventory"; each waits for "SetNextTextFinger".</summary>
