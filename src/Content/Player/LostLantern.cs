@@ -6,7 +6,7 @@ public sealed class LostLantern : HeroTrigger
     protected override void Entered()
     {
         SwitchOff();
-        Need<PetCompanion>().hero = Hero.MySpriteOBJ;
+        Need<PetCompanion>().player = Hero.MySpriteOBJ;
         Need<AudioSource>().Play();
     }
 }

@@ -30,7 +30,7 @@ public static class Pets
     {
         var lantern = Prefabs.Build(Lantern)!;
         var pet = lantern.Need<PetCompanion>();
-        (pet.hero, pet.damage) = (hero.MySpriteOBJ, damage);
+        (pet.player, pet.damage) = (hero.MySpriteOBJ, damage);
         lantern.Transform.Position = place;
         Scene.Add(lantern);
     }

@@ -26,7 +26,7 @@ public static class Road
         };
         var progress = new MapTrack
         {
-            startPoint = start.Transform, endPoint = end.Transform, hero = stage.Hero.Transform, arrowMoveMap = arrow.Rect(),
+            startPoint = start.Transform, endPoint = end.Transform, player = stage.Hero.Transform, arrowMoveMap = arrow.Rect(),
         };
         Scene.Add(new Entity("Road").With(slices, progress).Holding(start, end));
 

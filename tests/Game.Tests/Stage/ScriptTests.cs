@@ -127,7 +127,7 @@ public sealed class ScriptTests : ThingPlay
         Scene.Add(new Entity("bar", new RectTransform { SizeDelta = new Vector2(200, 4) }).Holding(arrow));
         var track = new MapTrack
         {
-            hero = hero.Transform, startPoint = Marker(10).Transform, endPoint = Marker(110).Transform,
+            player = hero.Transform, startPoint = Marker(10).Transform, endPoint = Marker(110).Transform,
             arrowMoveMap = (RectTransform)arrow.Transform,
         };
         var ends = 0;

@@ -74,7 +74,7 @@ public sealed class SliceTests : IDisposable
         Entity Marker(float x) => Scene.Add(new Entity("marker") { Transform = { Position = new Vector3(x, 0, 0) } });
         Scene.Add(new Entity("slices").With(new SegmentRegionAll2D
         {
-            hero = _hero.Transform, startMarker = Marker(start).Transform, endMarker = Marker(end).Transform,
+            player = _hero.Transform, startMarker = Marker(start).Transform, endMarker = Marker(end).Transform,
             divideMode = SegmentDivideMode.ByWidth, segmentWidth = 10, mainVisibleCount = shown, prefetchEachSide = beside,
         }));
         _game.Step();

@@ -15,8 +15,8 @@ public class FiTieuGolden : Component
     public int dirF;
     /// <summary>Units a second.</summary>
     public float maxSpeed = 30;
+    public Vector2 dir;
     internal Transform mainCam;
-    internal Vector2 dir;
     public int layer = GameLayers.ShotTargets;
     /// <summary>It ends then, in game time; and how many seconds that gives it.</summary>
     public float maxLifeTime = 3;

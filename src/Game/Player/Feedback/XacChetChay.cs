@@ -11,8 +11,7 @@ public class XacChetChay : MaskWearer
     /// <summary>Green and red blood, sparks, flames, ice.</summary>
     public ParticleSystem MauXanh, MauDo, SetGiat, Lua, Bang;
     /// <summary>How strongly a burning corpse is pushed at first, and how fast the push dies away.</summary>
-    public float timeToMove = 1;
-    internal float ForceMove = 500;
+    public float ForceMove = 500, timeToMove = 1;
 
     internal bool startRun;
     internal NinjaMovementScript Hero;

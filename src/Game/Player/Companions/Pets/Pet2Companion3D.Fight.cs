@@ -3,25 +3,25 @@ namespace Duskfable.Game;
 /// <summary>It dashes at enemies near the hero, and flies back to him with a buff.</summary>
 public partial class Pet2Companion3D
 {
-    public bool enableAttack = true;
-    internal const float enemyScanInterval = 0.5f, enemyScanRadius = 6;
+    [OnMap] public bool enableAttack = true;
+    public float enemyScanInterval = 0.5f, enemyScanRadius = 6;
     /// <summary>What an enemy must be called; empty takes anybody.</summary>
-    public string enemyTag = GameTags.Enemy;
-    public bool useEnemyLayerMask;
-    internal const int enemyLayerMask = GameLayers.Enemies;
+    [OnMap] public string enemyTag = GameTags.Enemy;
+    [OnMap] public bool useEnemyLayerMask;
+    public int enemyLayerMask = GameLayers.Enemies;
     /// <summary>An enemy farther from the hero than this is left alone; 0 never.</summary>
-    internal const float enemyLoseDistance = 12;
-    internal const float attackDashSpeed = 18, attackHitDistance = 0.35f, zHitTolerance = 1, attackCooldown = 0.35f;
-    public bool attackBreakOffToRoam = true;
-    public bool requireFacingBeforeAttackDash = true, requireFacingBeforeBuffReturn = true;
+    public float enemyLoseDistance = 12;
+    public float attackDashSpeed = 18, attackHitDistance = 0.35f, zHitTolerance = 1, attackCooldown = 0.35f;
+    [OnMap] public bool attackBreakOffToRoam = true;
+    [OnMap] public bool requireFacingBeforeAttackDash = true, requireFacingBeforeBuffReturn = true;
     /// <summary>Degrees, and how fast it turns until then.</summary>
-    internal const float facingAngleThreshold = 35, facingRotateDamping = 10;
+    public float facingAngleThreshold = 35, facingRotateDamping = 10;
 
-    public PetBuffType buffType;
+    [OnMap] public PetBuffType buffType;
     /// <summary>It must have hit somebody since the last buff.</summary>
-    public bool buffAfterAttack;
-    public bool buffOnceOnStart = true;
-    internal const float buffReturnInterval = 8, buffReturnReachDistance = 0.6f, buffReturnSpeed = 10;
+    [OnMap] public bool buffAfterAttack;
+    [OnMap] public bool buffOnceOnStart = true;
+    public float buffReturnInterval = 8, buffReturnReachDistance = 0.6f, buffReturnSpeed = 10;
     /// <summary>What the buff does.</summary>
     public EventList onBuffApplied = new();
 

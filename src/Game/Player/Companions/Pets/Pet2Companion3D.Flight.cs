@@ -9,24 +9,26 @@ public partial class Pet2Companion3D
 
     // ---- where ----
 
-    internal Vector3 anchorOffset = new(0.8f, 1.2f, -0.8f);
-    internal const float roamRadiusX = 2.4f, roamRadiusY = 1.2f, roamRadiusZ = 2;
-    internal const float waypointReachDistance = 0.9f, stuckGrowPerSecond = 0.25f, maxStuckExtraDistance = 2;
+    public Vector3 anchorOffset = new(0.8f, 1.2f, -0.8f);
+    public float roamRadiusX = 2.4f, roamRadiusY = 1.2f, roamRadiusZ = 2;
+    public float waypointReachDistance = 0.9f, stuckGrowPerSecond = 0.25f, maxStuckExtraDistance = 2;
 
     // ---- how fast, and how fast it turns ----
 
-    internal const float minSpeed = 2.5f, speedLerp = 2.5f;
-    internal const float flapMinSpeed = 12, flapMaxSpeed = 13, soarMinSpeed = 10, soarMaxSpeed = 11, diveMinSpeed = 14, diveMaxSpeed = 15;
-    internal const float minDamping = 1.5f, maxDamping = 4, rotateSlerpMul = 1, faceDampingMul = 0.9f, velocityYWeight = 1;
+    /// <summary>It begins with the first. Between them it flies where no mode has a speed of its own.</summary>
+    public float minSpeed = 2.5f, maxSpeed = 6;
+    public float speedLerp = 2.5f;
+    public float flapMinSpeed = 12, flapMaxSpeed = 13, soarMinSpeed = 10, soarMaxSpeed = 11, diveMinSpeed = 14, diveMaxSpeed = 15;
+    public float minDamping = 1.5f, maxDamping = 4, rotateSlerpMul = 1, faceDampingMul = 0.9f, velocityYWeight = 1;
 
     // ---- how long; a mode whose longest time is 0 ends only at a waypoint ----
 
     internal PetMode mode;
-    internal const float soarFrequency = 0.25f, diveFrequency = 0.12f, diveExtraDown = 1.8f;
-    internal float soarMinTime = 0.35f, flapMinTime = 0.45f, diveMinTime = 0.3f, soarMaxTime = 2.5f, flapMaxTime, diveMaxTime;
+    public float soarFrequency = 0.25f, diveFrequency = 0.12f, diveExtraDown = 1.8f;
+    public float soarMinTime = 0.35f, flapMinTime = 0.45f, diveMinTime = 0.3f, soarMaxTime = 2.5f, flapMaxTime, diveMaxTime;
     /// <summary>A pet that had no new waypoint or mode for so long is given one; 0 never.</summary>
-    public float stagnantMaxTime;
-    internal const float stagnantCooldown = 0.75f, stagnantWaypointEpsilon = 0.05f;
+    [OnMap] public float stagnantMaxTime;
+    public float stagnantCooldown = 0.75f, stagnantWaypointEpsilon = 0.05f;
 
     private Vector3 _wayPoint, _velocity, _lastWaypoint;
     private PetMode _lastMode;
@@ -150,6 +152,8 @@ public partial class Pet2Companion3D
     {
         if (mode == PetMode.Attack)
             return MathF.Max(_targetSpeed, attackDashSpeed);
+        if (flapMinSpeed <= 0 && flapMaxSpeed <= 0 && soarMinSpeed <= 0 && soarMaxSpeed <= 0 && diveMinSpeed <= 0 && diveMaxSpeed <= 0)
+            return Rng.Float(minSpeed, maxSpeed);
         return mode switch
         {
             PetMode.Flap => Rng.Float(flapMinSpeed, flapMaxSpeed),

@@ -13,21 +13,21 @@ public partial class Pet2Companion3D
     public Animator? legacyAnimation;
     /// <summary>Is told the number "PetMode".</summary>
     internal Animator? animator;
-    internal string flapAnim = "Flap", soarAnim = "Soar", idleAnim = "Idle";
-    internal const float animSpeed = 1.2f;
+    public string flapAnim = "Flap", soarAnim = "Soar", idleAnim = "Idle";
+    public float animSpeed = 1.2f;
     /// <summary>It never leans.</summary>
-    public bool flatFly;
+    [OnMap] public bool flatFly;
     /// <summary>How fast it leans, and how far in a turn, in degrees.</summary>
-    internal const float modelTiltLerp = 1.75f, maxBankAngle = 18;
+    public float modelTiltLerp = 1.75f, maxBankAngle = 18;
 
     public AudioSource? sfxSource;
     public AudioClip[] flyClips = [];
     public AudioClip? takeoffClip, attackClip, attackStartClip;
     /// <summary>The chance of each sound, from 0, never, to 1, always.</summary>
-    internal const float attackStartSfxChance = 0.75f, flySfxChance = 0.25f, takeoffSfxChance = 0.8f, attackSfxChance = 0.85f;
+    public float attackStartSfxChance = 0.75f, flySfxChance = 0.25f, takeoffSfxChance = 0.8f, attackSfxChance = 0.85f;
     /// <summary>Seconds between two tries to cry in flight, and of silence after any sound.</summary>
-    internal Vector2 flySfxIntervalRange = new(3.5f, 7);
-    internal const float sfxMinGap = 0.1f;
+    public Vector2 flySfxIntervalRange = new(3.5f, 7);
+    public float sfxMinGap = 0.1f;
 
     private Quaternion _lastRot;
     private float _sfxLockTimer, _flySfxTimer;

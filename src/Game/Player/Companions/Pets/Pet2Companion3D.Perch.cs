@@ -8,17 +8,17 @@ public partial class Pet2Companion3D
     private const int Above = 2;
     private const int Down = 3;
 
-    public bool autoPerchWhenIdle = true;
+    [OnMap] public bool autoPerchWhenIdle = true;
     /// <summary>The hero's head, and a place in front of it from where it comes.</summary>
     internal Transform? perchTransform, prePerchTransform;
     /// <summary>How long he must rest, and how far he may move in a step and still rest.</summary>
-    internal const float playerIdleDelay = 2.5f, anchorMoveEpsilon = 0.03f;
-    internal const float perchApproachSpeed = 4.5f, perchRotateDamping = 6, prePerchReachDistance = 0.35f, perchReachDistance = 0.18f;
+    public float playerIdleDelay = 2.5f, anchorMoveEpsilon = 0.03f;
+    public float perchApproachSpeed = 4.5f, perchRotateDamping = 6, prePerchReachDistance = 0.35f, perchReachDistance = 0.18f;
     /// <summary>The part of its speed over the part of the last way that is behind it.</summary>
     public Curve perchCurve = new(new CurveKey(0, 1), new CurveKey(1, 0));
 
-    public bool returnToCheckpointOnPlayerDeath = true, freezeAtCheckpointUntilRespawn = true;
-    internal const float deathReturnSpeed = 6, deathReturnRotateDamping = 8, deathReturnReachDistance = 0.35f;
+    [OnMap] public bool returnToCheckpointOnPlayerDeath = true, freezeAtCheckpointUntilRespawn = true;
+    public float deathReturnSpeed = 6, deathReturnRotateDamping = 8, deathReturnReachDistance = 0.35f;
 
     private Vector3 _anchorLastPos;
     private float _anchorIdleTimer, _perchApproachStartDist;

@@ -8,9 +8,9 @@ public partial class Pet2Companion3D : Component, ITravels
 {
     /// <summary>What it flies around: the hero.</summary>
     internal Transform? anchor;
-    public bool canMove = true;
+    [OnMap] public bool canMove = true;
     /// <summary>It thinks only in every so many steps.</summary>
-    internal const int updateDivisor = 1;
+    public int updateDivisor = 1;
 
     private int _frameCounter;
 

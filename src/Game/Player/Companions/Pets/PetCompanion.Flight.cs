@@ -19,7 +19,7 @@ public partial class PetCompanion
     {
         var side = flipWithPlayer ? _playerDir : 1;
         var (sine, cosine) = MathF.SinCos(_t * orbitSpeed);
-        desired = hero!.Position.Flat() + new Vector2(followOffset.X * side, followOffset.Y)
+        desired = player!.Position.Flat() + new Vector2(followOffset.X * side, followOffset.Y)
             + orbitRadius * new Vector2(cosine, sine) + new Vector2(0, bobAmplitude * MathF.Sin(_t * bobSpeed));
         Transform.Position = Spring(Transform.Position.Flat()).Deep();
     }

@@ -6,7 +6,7 @@ namespace Duskfable.Game;
 public partial class PetCompanion : Component, ITravels
 {
     /// <summary>The hero; a mirrored one looks to the left.</summary>
-    public Transform? hero;
+    public Transform? player;
 
     // ---- while the hero is dead ----
 
@@ -24,7 +24,7 @@ public partial class PetCompanion : Component, ITravels
 
     protected override void PhysicsStep()
     {
-        if (hero == null)
+        if (player == null)
             return;
         ReadScale();
         if (FollowsDeadHero())
@@ -45,7 +45,7 @@ public partial class PetCompanion : Component, ITravels
 
     private void ReadPlayerDirection()
     {
-        var scale = hero!.Scale.X;
+        var scale = player!.Scale.X;
         if (MathF.Abs(scale) > 0.0001f)
             _playerDir = MathF.Sign(scale);
     }

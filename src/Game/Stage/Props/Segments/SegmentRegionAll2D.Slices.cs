@@ -17,9 +17,9 @@ public partial class SegmentRegionAll2D
     {
         if (levelRoot == null && autoFindLevelRootByTag)
             levelRoot = Scene.FirstTagged(levelRootTag)?.Transform!;
-        if (hero == null)
-            hero = Scene.First<NinjaMovementScript>()?.Transform!;
-        var missing = levelRoot == null ? "Missing LevelRoot!" : hero == null ? "Missing Player!"
+        if (player == null)
+            player = Scene.First<NinjaMovementScript>()?.Transform!;
+        var missing = levelRoot == null ? "Missing LevelRoot!" : player == null ? "Missing Player!"
             : startMarker == null || endMarker == null ? "Need startMarker & endMarker!" : null;
         if (missing != null)
             Log.Error($"[SegmentRegionAll2D] {missing}", this);

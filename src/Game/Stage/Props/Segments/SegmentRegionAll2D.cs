@@ -30,7 +30,7 @@ public partial class SegmentRegionAll2D : Component
 
     // ---- when ----
 
-    public Transform hero;
+    public Transform player;
     public int mainVisibleCount = 1, prefetchEachSide = 1;
     public float updateInterval = 0.1f, spatialHysteresis = 0.25f, minHoldTime = 0.25f;
     public bool deactivateAllAtStart = true, debugLogs;
@@ -64,7 +64,7 @@ public partial class SegmentRegionAll2D : Component
 
     protected override void Frame()
     {
-        if (_slices.Count == 0 || hero == null || Time.Now < _nextTick)
+        if (_slices.Count == 0 || player == null || Time.Now < _nextTick)
             return;
         _nextTick = Time.Now + MathF.Max(updateInterval, ShortestInterval);
         Step(forced: false);
@@ -76,7 +76,7 @@ public partial class SegmentRegionAll2D : Component
         _active.Clear();
         _centerIdx = -1;
         _lastSwitchTime = LongAgo;
-        _lastDecisionX = hero == null ? 0 : hero.Position.X;
+        _lastDecisionX = player == null ? 0 : player.Position.X;
         if (activateNow)
             Step(forced: true);
     }
@@ -101,9 +101,9 @@ public partial class SegmentRegionAll2D : Component
 
     private void Step(bool forced)
     {
-        if (hero == null)
+        if (player == null)
             return;
-        var x = hero.Position.X;
+        var x = player.Position.X;
         if (!forced && (MathF.Abs(x - _lastDecisionX) < spatialHysteresis || Time.Now - _lastSwitchTime < minHoldTime))
             return;
         var centre = FindNearestIndex(x);

@@ -5,7 +5,7 @@ public class MapTrack : Component
 {
     private const float Nowhere = 0.0001f;
 
-    public Transform startPoint, endPoint, hero;
+    public Transform startPoint, endPoint, player;
     public RectTransform arrowMoveMap;
     /// <summary>The bar's width.</summary>
     public float maxMapSize;
@@ -26,10 +26,10 @@ public class MapTrack : Component
 
     protected override void Frame()
     {
-        if (startPoint == null || endPoint == null || hero == null || arrowMoveMap == null || Time.Now - lastCheckTime < checkInterval)
+        if (startPoint == null || endPoint == null || player == null || arrowMoveMap == null || Time.Now - lastCheckTime < checkInterval)
             return;
         lastCheckTime = Time.Now;
-        var progress = ProgressOf(hero.Position);
+        var progress = ProgressOf(player.Position);
         if (progress > bestProgress01)
         {
             SetProgress(progress);
