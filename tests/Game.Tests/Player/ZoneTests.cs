@@ -32,6 +32,27 @@ public sealed class ZoneTests : DojoPlay
         Assert.Equal((false, true, Hero.PlayerSpeedtg, false), (Hero.Swimming, Hero.canFi, Hero.PlayerSpeed, Hero.AnimatorController.Bool("Swim")));
     }
 
+    /// <summary>Wherever he leaps out of it.</summary>
+    [Fact]
+    public void Two_ponds_that_touch_are_one()
+    {
+        const float seam = 8;
+        Put(4, 3.8f);
+        Zone(GameTags.Water, seam - 1.5f);
+        Zone(GameTags.Water, seam + 1.5f);
+        for (var x = seam - 0.8f; x < seam + 0.8f; x += 0.1f)
+        {
+            Put(x, 3.8f);
+            Assert.True(Hero.Swimming);
+            while (Place.Y < 7)
+            {
+                Hero.myRigid2D.Velocity = new Vector2(0, 5);
+                Game.Step();
+            }
+            Assert.False(Hero.Swimming);
+        }
+    }
+
     /// <summary>His solid body is off while he dashes; a talk that cuts the dash short must not let him sink.</summary>
     [Fact]
     public void A_talk_stops_a_dash_on_its_feet()

@@ -59,6 +59,23 @@ public sealed class TalkTests : ThingPlay
         };
     }
 
+    /// <summary>He may have nothing to give, or something that nobody has described.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(5, true)]
+    public void A_trader_may_have_any_number_of_abilities(int abilities, bool offers)
+    {
+        var trader = Stand("people/trader", 9).Need<NPCBuff>();
+        trader.abilityBuff = [.. Enumerable.Repeat(trader.abilityBuff[0], abilities)];
+        Rng.Script(0.99);
+        Put(9, OnFloor);
+        Assert.Equal((offers, offers ? 0 : 1), (trader.UI_Buff_Panel.Active, Time.Scale));
+        if (offers)
+            Game.Click("BuffButton");
+        Game.Step(2);
+        Assert.Equal((1, 0), (Time.Scale, Log.ErrorCount));
+    }
+
     [Fact]
     public void An_offer_goes_before_a_rest()
     {

@@ -120,5 +120,12 @@ public sealed class CardHudTests : CardPlay
         Game.Advance(1);
         Assert.Equal("new", show.cards[1].SelectedAbility.abilityName);
         Assert.All(show.cards, card => Assert.True(card.IsInteractable));
+
+        // A place in the row may be empty.
+        show.Entity.Active = false;
+        show.cards[1] = null!;
+        show.Entity.Active = true;
+        Game.Advance(1);
+        Assert.Equal((true, true, 0), (show.cards[0].IsInteractable, show.cards[2].IsInteractable, Log.ErrorCount));
     }
 }

@@ -8,6 +8,7 @@ public class AbilityCardShowcase : Component
     private const string RerollText = "REROLL ABILITIES";
     private const string RerollingText = "REROLLING...";
 
+    /// <summary>Some places of the row may be empty.</summary>
     public AbilityCardMotion[] cards = [];
     public Button? rerollAllButton;
     /// <summary>Off, the button leaves the cards alone.</summary>
@@ -27,7 +28,7 @@ public class AbilityCardShowcase : Component
         rerollAllButton?.Clicked.Add(HandleRerollButton);
         if (globalFlash != null)
             globalFlash.Active = false;
-        foreach (var card in cards)
+        foreach (var card in Present)
         {
             card.SelectionStarted += OnSelectionStarted;
             card.OnSelected.Add(OnCardSelected);
@@ -41,7 +42,7 @@ public class AbilityCardShowcase : Component
     {
         rerollAllButton?.Clicked.Remove(HandleRerollButton);
         Stop(_sequence);
-        foreach (var card in cards)
+        foreach (var card in Present)
         {
             card.SelectionStarted -= OnSelectionStarted;
             card.OnSelected.Remove(OnCardSelected);
@@ -94,8 +95,8 @@ public class AbilityCardShowcase : Component
     {
         for (var i = 0; i < cards.Length; i++)
         {
-            if (cards[i].Entity.ActiveInScene)
-                play(cards[i]);
+            if (cards[i].Alive() is { Entity.ActiveInScene: true } card)
+                play(card);
             if (i < cards.Length - 1)
                 yield return Wait.RealSeconds(stagger);
         }
@@ -124,11 +125,13 @@ public class AbilityCardShowcase : Component
         OnSelected.Raise(card);
     }
 
-    private bool AnyMoves() => Array.Exists(cards, card => card.IsAnimating);
+    private IEnumerable<AbilityCardMotion> Present => cards.Where(card => card != null);
+
+    private bool AnyMoves() => Array.Exists(cards, card => card.Alive() is { IsAnimating: true });
 
     private void SetInteractable(bool interactable)
     {
-        foreach (var card in cards)
+        foreach (var card in Present)
             card.SetInteractable(interactable);
     }
 

@@ -32,7 +32,8 @@ public class NPCBuff : HeroTrigger
 
     protected override void Entered()
     {
-        if (UI_Buff_Panel.Active || isReceiveBuff)
+        var hasNothing = !isPremiumBuff && abilityBuff.Length == 0;
+        if (UI_Buff_Panel.Active || isReceiveBuff || hasNothing)
             return;
         Instance = this;
         // The offer hides the stage, so nothing goes on behind it.
@@ -96,15 +97,17 @@ public class NPCBuff : HeroTrigger
             RandomSkill = Rng.Int(0, abilityBuff.Length);
         isAlreadyRandom = true;
         mainBuffSlot.Sprite = abilityBuff[RandomSkill];
-        words.Text = abilityWords[RandomSkill];
+        words.Text = WordsOf(RandomSkill);
     }
+
+    private string WordsOf(int ability) => ability < abilityWords.Length ? abilityWords[ability] : "";
 
     private void OfferPremium()
     {
         var cards = Cards.abilityPremium;
         if (cards.Count == 0)
         {
-            tempPremium = new Ability { abilityIcon = buffHPIcon, Name = nameof(AbilitySupport.Max_Hp), Description = abilityWords[2] };
+            tempPremium = new Ability { abilityIcon = buffHPIcon, Name = nameof(AbilitySupport.Max_Hp), Description = WordsOf(2) };
             tempPremium.SetAbilityName(AbilitySupport.Max_Hp);
             tempPremium.SetOneTime();
         }
