@@ -246,7 +246,7 @@ public partial class EnemyGround
         bvPar?.Play();
     }
 
-    /// <summary>Its protector does so no longer ("thôi", to stop).</summary>
+    /// <summary>Nobody protects it any longer ("thôi", to stop).</summary>
     public void ThoiBaoVe()
     {
         bvPar.Alive()?.Stop();

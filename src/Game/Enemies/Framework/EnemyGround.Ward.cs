@@ -10,7 +10,7 @@ public partial class EnemyGround
     /// <summary>What shows it.</summary>
     public Entity? BVPaticle;
 
-    /// <summary>Of some any protection lasts so much longer.</summary>
+    /// <summary>Some stay covered for so long after their shield has done, or whoever protects them.</summary>
     protected virtual float WardFade => 0;
 
     protected void RaiseWard()
@@ -36,9 +36,10 @@ public partial class EnemyGround
     {
         if (BVPaticle != null)
             BVPaticle.Active = false;
-        if (EnemyDead || parTG != null)
+        if (parTG != null)
             return;
         BVed = false;
-        Entity.Tag = GameTags.Enemy;
+        if (!EnemyDead)
+            Entity.Tag = GameTags.Enemy;
     }
 }
