@@ -31,6 +31,29 @@ public sealed class MovingTests(ITestOutputHelper log) : DojoPlay
         Assert.True(Place.X - from < 0.3f);
     }
 
+    /// <summary>So quick that the frame never sees it down: he turns, and runs on only for a key that is still held.</summary>
+    [Theory]
+    [InlineData(Keys.Left, null, 0)]
+    [InlineData(Keys.Right, null, 0)]
+    [InlineData(Keys.Left, Keys.Right, 1)]
+    [InlineData(Keys.Right, Keys.Right, 1)]
+    public void A_key_that_is_only_tapped_is_let_go(Keys tapped, Keys? held, int way)
+    {
+        Put(14, 3.8f);
+        if (held is { } key)
+            Game.Press(key);
+        Game.Step(10);
+        if (tapped == held)
+            Game.Release(tapped);
+        Game.Press(tapped);
+        if (tapped != held)
+            Game.Release(tapped);
+        Game.Step();
+        Assert.Equal(tapped == Keys.Right, Hero.PlayerLooksRight);
+        Game.Step(10);
+        Assert.Equal(way, MathF.Sign(MathF.Round(Hero.myRigid2D.Velocity.X)));
+    }
+
     /// <summary>He stands before a step with the key held down and jumps.</summary>
     [Fact]
     public void Over_the_edge_of_what_held_him_up_he_has_his_full_speed()

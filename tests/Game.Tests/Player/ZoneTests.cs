@@ -53,6 +53,21 @@ public sealed class ZoneTests : DojoPlay
         }
     }
 
+    [Fact]
+    public void Whoever_takes_his_mask_off_while_he_wades_runs_on_as_before()
+    {
+        Put(4, 3.8f);
+        var shallows = Prefabs.Build("water/shallows")!;
+        shallows.Transform.Position = new Vector3(9, Place.Y - 1.2f, 0);
+        Scene.Add(shallows);
+        Tap(Keys.W);
+        Put(9, 3.8f);
+        Assert.Equal((true, true), (Hero.Swimming, Hero.isTransing));
+        Tap(Keys.W);
+        Put(4, 3.8f);
+        Assert.Equal((false, false, Hero.PlayerSpeedtg), (Hero.Swimming, Hero.isTransing, Hero.PlayerSpeed));
+    }
+
     /// <summary>His solid body is off while he dashes; a talk that cuts the dash short must not let him sink.</summary>
     [Fact]
     public void A_talk_stops_a_dash_on_its_feet()

@@ -58,6 +58,31 @@ public sealed class GuideTests : ThingPlay
         Assert.True(panel == null);
     }
 
+    /// <summary>Beside both the stage goes on. The scroll has Escape for itself, the lines don't.</summary>
+    [Theory]
+    [InlineData("guides/scroll", false)]
+    [InlineData("guides/lines", true)]
+    public void Nobody_is_kept_from_a_rest_by_what_hangs_beside_the_play(string guide, bool byKey)
+    {
+        var thing = Stand(guide, 9);
+        Put(9, OnFloor);
+        thing.Get<TutorialTextManager>()?.ReadTextInventory();
+        Game.Advance(1);
+        Assert.Contains(thing.GetAllDown<Label>(), label => label.Text.Length > 0);
+        if (byKey)
+            Game.Press(Keys.Escape);
+        else
+            Game.Click("pause");
+        Game.Advance(0.5f);
+        Assert.Equal((true, 0), (Stage.PauseCanvas.Active, Time.Scale));
+        Game.Release(Keys.Escape);
+        Game.Step();
+        Game.Press(Keys.Escape);
+        Game.Advance(0.5f);
+        Assert.Equal((false, 1, true), (Stage.PauseCanvas.Active, Time.Scale, Stage.HasControl));
+        Assert.Contains(thing.GetAllDown<Label>(), label => label.Text.Length > 0);
+    }
+
     [Theory]
     [InlineData(0, 1)]
     [InlineData(2, 2)]

@@ -19,7 +19,7 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
             Answer(nameof(stage.BackToMain), "Leave the stage", Accent.Quiet)).Holding(
             Kit.Number("", Palette.Gold, 24).Into(out stage.levelTextPro).At(Spot.Top, 0, 116).Shown(!stage.IsDungeon),
             Kit.KeyTable(2, 320).At(Spot.Top, 84, 164),
-            MusicSwitch().At(Spot.TopRight, 32, 36)));
+            MusicSwitch().At(Spot.TopRight, 32, 36)), escape: nameof(stage.Resume));
         return stage.PauseCanvas.Hidden();
     }
 

@@ -62,7 +62,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         return Kit.Row(16,
             Kit.Chip("coins", "gold", 0, 216).Into(out purse.gold),
             Kit.Chip("gems", "gem", 0, 216).Into(out purse.gems),
-            Kit.Control("pause", "pause", 92).OnPress(hero, nameof(hero.PauseOrResume))).At(Spot.TopRight, 48, 30).With(purse).Holding(stage.AtfWarning);
+            Kit.Control("pause", "pause", 92).OnPress(hero, nameof(hero.AskForPause))).At(Spot.TopRight, 48, 30).With(purse).Holding(stage.AtfWarning);
     }
 
     private Entity Copper()

@@ -7,31 +7,28 @@ namespace Duskfable.Game;
 internal sealed class HeroKeys(NinjaMovementScript hero)
 {
     private int _frameRead;
-    private bool _left, _right;
-
-    /// <summary>The play controls were there when the keys were last read.</summary>
-    public bool HadControl { get; private set; }
+    /// <summary>As they were when the keys were last read: the arrows, and the play controls.</summary>
+    private bool _left, _right, _hadControl;
 
     public void Read()
     {
         if (_frameRead == Time.FrameIndex)
             return;
         _frameRead = Time.FrameIndex;
-        // A key that goes down and up within one frame is let go in the next.
-        var leftUp = _left && !Input.Held(Keys.Left);
-        var rightUp = _right && !Input.Held(Keys.Right);
+        // One that goes down and up within a frame is held in that frame, and let go in the next: first the press, then the release.
+        bool leftUp = _left && !Input.Held(Keys.Left), rightUp = _right && !Input.Held(Keys.Right);
+        (_left, _right) = (Input.Held(Keys.Left), Input.Held(Keys.Right));
         if (leftUp)
             hero.Button_Left_release();
         if (rightUp)
             hero.Button_Right_release();
-        _left = Input.Held(Keys.Left);
-        _right = Input.Held(Keys.Right);
-        var hadControl = HadControl;
-        HadControl = hero.Stage.HasControl;
-        if (Input.Pressed(Keys.Escape))
-            hero.PauseOrResume();
-        if (!HadControl)
+        var hadControl = _hadControl;
+        _hadControl = hero.Stage.HasControl;
+        if (!_hadControl)
             return;
+        // What is open has this key for itself.
+        if (Input.Pressed(Keys.Escape) && !MenuKeys.AnyOpen)
+            hero.AskForPause();
         // A key that is still down counts again when control comes back, and when the other one is let go.
         if (Input.Pressed(Keys.Left) || Input.Held(Keys.Left) && (!hadControl || rightUp))
             hero.Button_Left_press();

@@ -10,19 +10,16 @@ public partial class NinjaMovementScript
 
     public NinjaMovementScript() => _keys = new HeroKeys(this);
 
-    /// <summary>Not while a deal, a board, a death or the gate has taken control: to resume from there would give it back. Nor behind an open hint.</summary>
-    public void PauseOrResume()
-    {
-        if (_keys.HadControl && !MenuKeys.AnyOpen)
-            _wantsPause = true;
-        else if (Stage.PauseCanvas.Alive() is { ActiveInScene: true })
-            Stage.Resume();
-    }
+    /// <summary>The round button asks beside an open hint, too, while the stage goes on.</summary>
+    public void AskForPause() => _wantsPause = true;
 
-    /// <summary>What he has run into in this frame, such as an offer or the way out, goes before his rest.</summary>
+    /// <summary>
+    /// What he has run into in this frame, such as an offer or the way out, goes before his rest. Nor does he rest while a deal, a board, a death
+    /// or the gate has taken control: to resume from there would give it back.
+    /// </summary>
     protected override void LateFrame()
     {
-        if (_wantsPause && Stage.HasControl && !MenuKeys.AnyOpen)
+        if (_wantsPause && Stage.HasControl && !StageTime.StandsStill)
             Stage.Pause();
         _wantsPause = false;
     }

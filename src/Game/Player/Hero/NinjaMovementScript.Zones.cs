@@ -135,7 +135,7 @@ public partial class NinjaMovementScript
         TimeToNhaySwim = Time.Now + 1;
     }
 
-    /// <summary>One pond may begin where the other ends. Less than his body must be in it: he may be leaving both.</summary>
+    /// <summary>One pond may begin where the other ends. One that he only grazes doesn't count: he would never leave it.</summary>
     private bool IsInWaterBeside(Collider pond) =>
         Physics.Box(Transform.Position.Flat(), 0.8f * BodySize, 1 << GameLayers.HeroZone, other => other != pond && other.Tag == GameTags.Water) != null;
 
