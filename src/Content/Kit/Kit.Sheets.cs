@@ -20,16 +20,24 @@ public static partial class Kit
     }
 
     /// <summary>Lets the keyboard use the buttons of a screen, from its first one or the one of the given name.</summary>
-    /// <param name="inPlay">The keys of play press as well, and the button with the focus says so.</param>
+    /// <param name="inPlay">See <see cref="HeardInPlay"/>.</param>
     public static Entity WithKeys(this Entity screen, string escape = "", string first = "", bool inPlay = false)
     {
         // Above all other canvases, since it can also stand round what lies beside the screen.
         var above = new Canvas { OverridesOrder = true, Order = (int)ScreenLayer.Focus };
         var brackets = Box("focus").With(new Image { Sprite = Sprite("screens/focus"), Colour = Palette.Focus }, above).Hidden();
         brackets.Rect().Floats = true;
-        if (inPlay)
-            brackets.Holding(KeyCap("A").At(Spot.Left, -26));
-        return screen.Holding(brackets).With(new MenuKeys { brackets = brackets.Rect(), escape = escape, first = first, inPlay = inPlay });
+        screen.Holding(brackets).With(new MenuKeys { brackets = brackets.Rect(), escape = escape, first = first });
+        return inPlay ? screen.HeardInPlay() : screen;
+    }
+
+    /// <summary>The keys of play press its buttons as well, and the one with the focus says so. For sheets of the menu that a stage opens, too.</summary>
+    public static Entity HeardInPlay(this Entity screen)
+    {
+        var keys = screen.GetDown<MenuKeys>(withInactive: true)!;
+        keys.inPlay = true;
+        keys.brackets.Entity.Holding(KeyCap("A").At(Spot.Left, -26));
+        return screen;
     }
 
     /// <summary>Night paper, which holds things.</summary>

@@ -39,7 +39,7 @@ public static class StageKit
         set?.Invoke(stage);
         KeptManagers.Place();
         Scene.Add(new Entity("Rewards").With(Rewards.Funnel()));
-        Scene.Add(Hungry.Build());
+        Scene.Add(Hungry.Build().HeardInPlay());
         Enclose(bounds);
 
         // A jump leaves the picture almost still, so that the ground stays in sight.

@@ -26,6 +26,27 @@ public sealed class BoardTests : CardPlay
         Assert.True(Stage.Hero.IsGrounded);
     }
 
+    /// <summary>Each key closes only the sheet that is in front.</summary>
+    [Theory]
+    [InlineData(Keys.A)]
+    [InlineData(Keys.S)]
+    [InlineData(Keys.Escape)]
+    public void Whoever_is_too_hungry_to_begin_again_is_told_so_over_the_pause(Keys closes)
+    {
+        CharacterStats.Instance.playerEnergy = MainEventsLog.RestartEnergy - 1;
+        Tap(Keys.Escape);
+        Game.Advance(0.5f);
+        Tap(Keys.Down);
+        Tap(Keys.A);
+        Game.Advance(0.5f);
+        Assert.True(EnergyPurchaseManager.Instance!.popUpPanel.IsOpen);
+        Tap(closes);
+        Game.Advance(0.5f);
+        Assert.Equal((false, true), (EnergyPurchaseManager.Instance.popUpPanel.IsOpen, Stage.PauseCanvas.Active));
+        Tap(Keys.Escape);
+        Assert.True(Plays);
+    }
+
     /// <summary>
     /// Copper may go at the first press, and an ad may begin. What costs gems is only marked by it, and so is the end, while there is another way.
     /// </summary>

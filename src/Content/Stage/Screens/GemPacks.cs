@@ -21,10 +21,6 @@ internal static class GemPacks
         return stage.PurchaseCanvas.Hidden();
     }
 
-    public static Entity Store()
-    {
-        var sheet = StoreSheet.Build(OlderStore.Wares.ToDictionary(ware => ware.Product + "a", ware => $"{ware.Silver} gems"));
-        sheet.GetDown<MenuKeys>(withInactive: true)!.inPlay = true;
-        return sheet;
-    }
+    public static Entity Store() =>
+        StoreSheet.Build(OlderStore.Wares.ToDictionary(ware => ware.Product + "a", ware => $"{ware.Silver} gems")).HeardInPlay();
 }
