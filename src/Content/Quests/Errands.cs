@@ -7,7 +7,7 @@ internal static class Errands
     private const float FaceRoom = 162;
     private const float TextWidth = 500;
 
-    public static Entity Build()
+    public static Entity Build(MainEventsLog stage)
     {
         var journal = new QuestJournalUI();
         journal.openButton = Kit.SignButton("Errands", "quest").At(Spot.TopRight, 46, 146).With(new ButtonKey { key = Keys.J })
@@ -18,7 +18,9 @@ internal static class Errands
             Sheet(journal),
             Kit.Picture("screens/strip-bottom").At(Spot.Bottom).Holding(
                 Kit.Row(56, Kit.KeyHint("↑  ↓", "read on"), Kit.KeyHint("J", "close"), Kit.KeyHint("Esc", "close")).At(Spot.Bottom, 0, 20))).WithKeys(escape: "Close").With(new StandsStill());
-        journal.journalCanvasRoot = Kit.Box("root").Filling().Holding(journal.openButton, journal.journalPanel);
+        journal.journalCanvasRoot = Kit.Box("root").Filling().Holding(journal.journalPanel);
+        // It comes and goes with the other controls.
+        stage.PlayCanvas.Holding(journal.openButton);
         return Kit.Screen("Journal", ScreenLayer.Journal, journal.journalCanvasRoot).With(journal);
     }
 

@@ -3,10 +3,10 @@ namespace Duskfable.Content;
 /// <summary>What a stage with people needs: the quests, their two ways to talk, the journal, and the sheet with rewards.</summary>
 internal static class QuestKit
 {
-    public static void Place()
+    public static void Place(MainEventsLog stage)
     {
         PlaceQuests();
-        Scene.Add(Errands.Build());
+        Scene.Add(Errands.Build(stage));
         Scene.Add(Rewards.Build());
     }
 

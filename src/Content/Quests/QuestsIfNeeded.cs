@@ -6,6 +6,6 @@ internal sealed class QuestsIfNeeded : Component
     protected override void Created()
     {
         if (Scene.First<QuestController>() is null && Scene.All<QuestNPC>(withInactive: true).Length + Scene.All<QuestWorldObject>(withInactive: true).Length > 0)
-            QuestKit.Place();
+            QuestKit.Place(MainEventsLog.Instance);
     }
 }

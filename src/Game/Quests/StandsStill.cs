@@ -6,10 +6,10 @@ namespace Duskfable.Game;
 /// </summary>
 public class StandsStill : Component
 {
-    /// <summary>Gives the play controls back, too. Off where somebody else does.</summary>
+    /// <summary>Gives the play controls back that it took. Off where somebody else does.</summary>
     public bool holdsHero = true;
 
-    private bool _took;
+    private bool _tookControls;
 
     protected override void Enabled()
     {
@@ -22,10 +22,10 @@ public class StandsStill : Component
     protected override void Disabled()
     {
         StageTime.Release(this);
-        // What somebody else has taken is not given back, and a rest warms nobody.
-        if (holdsHero && _took && !StageTime.StandsStill && MainEventsLog.Instance is { Hero.isDieing: false } stage)
-            stage.ShowControls();
-        _took = false;
+        // A rest warms nobody.
+        if (holdsHero && _tookControls && !StageTime.StandsStill)
+            MainEventsLog.Instance?.ShowControls();
+        _tookControls = false;
     }
 
     private void HoldHero()
@@ -33,6 +33,6 @@ public class StandsStill : Component
         if (MainEventsLog.Instance is not { HasControl: true })
             return;
         HeroControl.Take();
-        _took = true;
+        _tookControls = true;
     }
 }

@@ -96,6 +96,27 @@ public sealed class VillageTests : VillagePlay
         Assert.True(HasControl && !journal.journalPanel.Active && !MainEventsLog.Instance.PauseCanvas.Active, Tell());
     }
 
+    /// <summary>A boss may just be making his entrance; and no list of errands warms anybody.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_journal_gives_back_only_what_it_took(bool inControl)
+    {
+        GoTo("Gensai");
+        while (Talk.IsActive)
+            Tap(Talk.choicePanel.Active ? Keys.D1 : Keys.A);
+        var stage = MainEventsLog.Instance;
+        (stage.freezzLevel, stage.freezzing, stage.freezzTimeTo, stage.freezzControl) = (true, true, 30, 5);
+        if (!inControl)
+            stage.RemoveControl();
+        QuestJournalUI.Instance.Open();
+        Game.Step(5);
+        Assert.Equal((true, false, 0), (QuestJournalUI.Instance.journalPanel.Active, stage.HasControl, Time.Scale));
+        Tap(Keys.J);
+        Assert.Equal((false, inControl, 1), (QuestJournalUI.Instance.journalPanel.Active, stage.HasControl, Time.Scale));
+        Assert.Equal(5, stage.freezzControl, 0.1f);
+    }
+
     private static bool IsShown(string objectId) =>
         Scene.All<QuestWorldObject>(withInactive: true).First(thing => thing.objectId == objectId).target.ActiveInScene;
 }
