@@ -49,6 +49,30 @@ public sealed class DaysTests : ContentTests
         Assert.Single(DailyRewardManager.Instance.dailyRewardSlot, slot => slot.doneDaily.Active);
     }
 
+    /// <summary>The gift opens by itself, then what it gives, then an offer. His hands are still on the keys of play.</summary>
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0.3f)]
+    [InlineData(0.5f)]
+    [InlineData(0.7f)]
+    [InlineData(0.9f)]
+    public void Whoever_keeps_pressing_jump_takes_his_gift_and_pays_for_no_stage(float pause)
+    {
+        Open(7);
+        CloudSaving.SetBool(TutorialManager.AllDone, true);
+        Open(7);
+        var energy = CharacterStats.Instance.playerEnergy;
+        for (var seconds = 0f; seconds < 15; seconds += pause)
+        {
+            _game!.Host.Press(Keys.A);
+            _game.Host.Step(2);
+            _game.Host.Release(Keys.A);
+            _game.Host.Advance(pause - 0.04f);
+        }
+        Assert.Equal((SelectScene.Name, energy), (Scene.Name, CharacterStats.Instance.playerEnergy));
+        Assert.Equal(pause < MenuKeys.SecondsToRest, DailyRewardManager.Instance.isNewLogin);
+    }
+
     [Fact]
     public void A_dungeon_opens_twice_a_day()
     {

@@ -100,6 +100,47 @@ public sealed class GiftCodeTests : ContentTests
         Assert.Empty(_asked);
     }
 
+    /// <summary>They press what has the focus, until a word has begun.</summary>
+    [Fact]
+    public void A_and_S_are_letters_only_in_a_word()
+    {
+        MenuUIManager.Instance.Open("Settings");
+        _game.Host.Advance(0.5f);
+        Assert.True(Music());
+        Press(Keys.Down);
+        Type(Keys.A);
+        Assert.Equal((false, ""), (Music(), Codes.codeInput.Text));
+        Type(Keys.S);
+        Type(Keys.M);
+        Type(Keys.A);
+        Type(Keys.S);
+        Assert.Equal((true, "mas"), (Music(), Codes.codeInput.Text));
+
+        // After a click nothing is marked, so one may begin with any letter.
+        Codes.codeInput.Text = "";
+        _game.Host.Tap(Canvas.ToScreen(((RectTransform)Codes.codeInput.Transform).CentreInWorld));
+        _game.Host.Step(2);
+        Type(Keys.S);
+        Type(Keys.A);
+        Assert.Equal((true, "sa"), (Music(), Codes.codeInput.Text));
+
+        static bool Music() => Scene.First<SettingManager>()!.musicSwitch.IsOn;
+
+        void Type(Keys letter)
+        {
+            _game.Host.Type(char.ToLowerInvariant(letter.ToString()[0]));
+            Press(letter);
+        }
+
+        void Press(Keys key)
+        {
+            _game.Host.Press(key);
+            _game.Host.Step(2);
+            _game.Host.Release(key);
+            _game.Host.Advance(0.4f);
+        }
+    }
+
     private static void Say(string code)
     {
         Codes.codeInput.Text = code;

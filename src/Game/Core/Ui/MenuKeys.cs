@@ -20,6 +20,8 @@ public class MenuKeys : Component
     private const float FarAround = 1.5f;
     /// <summary>Whoever hammers the keys of play when a board opens means the fight: they must rest for so many seconds before they press.</summary>
     public const float SecondsToRest = 0.35f;
+    /// <summary>Sheets may open by themselves. So long he must rest after the last one, or he would go on to a button that he never chose.</summary>
+    private const float SecondsAfterSheet = 1;
     /// <summary>In place of the name of the first button, where something is decided: all answers take thought.</summary>
     public const string MarkFirst = "-";
 
@@ -47,11 +49,12 @@ public class MenuKeys : Component
     private bool _standsIn;
     /// <summary>What had the focus is gone, and no arrow has led it anywhere since.</summary>
     private bool _fell;
-    private float _restedAt, _thoughtAt;
-    private bool _stoodBehind, _regained;
-    private const float SecondsBehind = 1;
+    /// <summary>The player has led the focus to where it is, or has pressed there.</summary>
+    private bool _isChosen;
+    private float _secondsToRest, _restedAt, _thoughtAt;
 
-    public static bool AnyOpen => Open.Count > 0;
+    /// <summary>Also in the frame in which the last one closes: the key that has closed it means nothing else.</summary>
+    public static bool AnyOpen => Open.Count > 0 || Listener is not null;
 
     /// <summary>True for the menu that has the keys.</summary>
     public static bool Listens(Entity menu) => Listener.Alive()?.Entity == menu;
@@ -67,7 +70,8 @@ public class MenuKeys : Component
         }
     }
 
-    public bool IsOn(Button button) => _focus == button;
+    /// <summary>Whether it has the focus; null asks whether nothing has it.</summary>
+    public bool IsOn(Button? button) => _focus == button;
 
     /// <summary>What the keys have pressed is done, and they go on to the next. A click of the mouse marks nothing.</summary>
     public void GoOn(Button done, Button next)
@@ -79,7 +83,7 @@ public class MenuKeys : Component
     protected override void Enabled()
     {
         Open.Add(this);
-        _restedAt = Time.RealNow + SecondsToRest;
+        Rest(SecondsToRest);
         _thoughtAt = Time.RealNow + secondsToThink;
         _fell = false;
         Focus(null);
@@ -93,12 +97,10 @@ public class MenuKeys : Component
         if (Listener != this || Time.RealNow <= _thoughtAt)
         {
             brackets.Entity.Active = false;
-            if (Listener != this)
-                (_stoodBehind, _regained) = (true, false);
+            if (Listener != this && !_isChosen)
+                Rest(SecondsAfterSheet);
             return;
         }
-        if (_stoodBehind && !inPlay && !_regained)
-            (_regained, _restedAt) = (true, Time.RealNow + SecondsBehind);
         var isGone = _focus is not null && _focus.Alive() is not { Answers: true };
         _fell |= isGone;
         if (Input.PointerPressed() || isGone)
@@ -121,6 +123,7 @@ public class MenuKeys : Component
         else if ((_focus is null || _standsIn) && Input.ByKeys && First() is { } button && button != _focus)
         {
             Focus(button);
+            _isChosen = false;
             _standsIn = first.Length > 0 && button.Name == escape;
         }
 
@@ -140,13 +143,14 @@ public class MenuKeys : Component
         return true;
     }
 
-    /// <summary>Outside the stages nobody has another use for these keys, but where words are typed.</summary>
-    private bool IsAtHome => MainEventsLog.Instance is null && Entity.GetDown<TextField>() is null;
+    /// <summary>Outside the stages nobody has another use for these keys, but while words are typed.</summary>
+    private bool IsAtHome => MainEventsLog.Instance is null && Entity.GetDown<TextField>() is not { Listens: true };
 
     private void PressOrMark()
     {
         // It has the focus from now on: when the press takes it away, that is noticed.
         _focus ??= First();
+        _isChosen = true;
         if (_focus is { } button)
             button.Click();
         else
@@ -160,13 +164,12 @@ public class MenuKeys : Component
         if (_fell && !inPlay && (_focus ?? First()) is { } button && (button.Name == escape || button.Get<PaperTab>() is not null))
             return false;
         if (Time.RealNow >= _restedAt)
-        {
-            _stoodBehind = _regained = false;
             return true;
-        }
-        _restedAt = Time.RealNow + (_regained ? SecondsBehind : SecondsToRest);
+        Rest(_secondsToRest);
         return false;
     }
+
+    private void Rest(float seconds) => (_secondsToRest, _restedAt) = (seconds, Time.RealNow + seconds);
 
     /// <summary>
     /// What the first press presses; null where it only marks. Of several with the name, as in a list, the highest: the rows of a list are
@@ -209,13 +212,10 @@ public class MenuKeys : Component
     private void Move(Vector2 way)
     {
         _fell = false;
-        if (_focus is not { } from)
-        {
-            if (First() is { } begins)
-                Focus(begins);
-            else
-                MoveOn();
-        }
+        if (_focus is null && First() is { } begins)
+            Focus(begins);
+        else if (_focus is not { } from)
+            MoveOn();
         else if (way.Y == 0 && from.GetDown<Slider>() is { } slider)
             slider.Value += way.X * SliderStep * (slider.Max - slider.Min);
         else if (Nearest(from, way) is { } nearest)
@@ -289,6 +289,7 @@ public class MenuKeys : Component
     {
         Bubble.HideShown();
         _focus = button;
+        _isChosen = button is not null;
         _standsIn = false;
         brackets.Entity.Active = button is not null;
         if (button is not null)

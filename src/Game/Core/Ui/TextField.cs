@@ -1,8 +1,8 @@
 namespace Duskfable.Game;
 
 /// <summary>
-/// A line that takes all letters and digits that are typed while its screen has the keys. On a screen without keys it is a button: it listens
-/// from a click until Enter or a click elsewhere, and meanwhile nobody else hears what is typed.
+/// A line for letters and digits. Where its screen has the keys, one just types; only while another button has the focus do A and S press that.
+/// On a screen without keys it is a button: it listens from a click until Enter or a click elsewhere, and meanwhile nobody else hears what is typed.
 /// </summary>
 public class TextField : Component
 {
@@ -19,6 +19,9 @@ public class TextField : Component
 
     private MenuKeys? _menu;
     private bool _hasKeys;
+
+    /// <summary>Every letter is for the word, as the cursor says.</summary>
+    public bool Listens { get; private set; }
 
     public string Text
     {
@@ -42,21 +45,33 @@ public class TextField : Component
     {
         if (_hasKeys && (Input.Pressed(Keys.Enter) || Input.PointerPressed() && !Need<Button>().Hovered || MenuKeys.AnyOpen))
             TakeKeys(false);
-        var listens = _menu is null ? _hasKeys : MenuKeys.Listens(_menu.Entity);
-        cursor.Active = listens && (int)(Time.RealNow / BlinkSeconds) % 2 == 0;
-        if (!listens)
-            return;
+        var hasKeys = _menu is null ? _hasKeys : MenuKeys.Listens(_menu.Entity);
+        if (hasKeys)
+            Read();
+        Listens = hasKeys && (_menu is null || _menu.IsOn(says) || _menu.IsOn(null));
+        cursor.Active = Listens && (int)(Time.RealNow / BlinkSeconds) % 2 == 0;
+    }
+
+    protected override void Disabled()
+    {
+        Listens = false;
+        TakeKeys(false);
+    }
+
+    private void Read()
+    {
         if (Input.Pressed(Keys.Backspace) && Text.Length > 0)
             Text = Text[..^1];
         foreach (var letter in Input.Typed)
-            if (Text.Length < mostLetters && (char.IsLetterOrDigit(letter) || letter is '-' or '_'))
-            {
-                Text += letter;
-                _menu?.Focus(says);
-            }
+        {
+            var pressesButton = !Listens && letter is ('a' or 'A' or 's' or 'S');
+            if (pressesButton || Text.Length == mostLetters || !char.IsLetterOrDigit(letter) && letter is not ('-' or '_'))
+                continue;
+            Text += letter;
+            Listens = true;
+            _menu?.Focus(says);
+        }
     }
-
-    protected override void Disabled() => TakeKeys(false);
 
     private void TakeKeys(bool takes)
     {
