@@ -25,6 +25,7 @@ public sealed partial class ScreenTests : ContentTests
             host.Advance(1);
             Assert.True(page.ActiveInScene, page.Parent!.Name);
             Look(menu.menuTabContainer[number]!.Parent!.Name, Scene.All<Label>());
+            Press(host, page.Parent!.Name, page);
             Begin(page.Parent!.Name);
         }
         // The road is open now; its first stage has a story, which is switched off.
@@ -33,6 +34,7 @@ public sealed partial class ScreenTests : ContentTests
         road.StoryTriggerButton();
         host.Advance(1);
         Look("the sheet of a stage", Scene.All<Label>());
+        Press(host, "the sheet of a stage", road.Entity);
         Assert.True(_faults.Count == 0, string.Join("\n", _faults));
         Assert.Equal(0, Log.ErrorCount);
     }
@@ -42,6 +44,8 @@ public sealed partial class ScreenTests : ContentTests
     public void The_texts_of_every_room_and_sheet_stand_free()
     {
         using var host = Open();
+        // Somebody is beyond the last level of the season.
+        BattlePass.Instance.extraRewardTreasure.Active = true;
         foreach (var room in Scene.All<Room>(withInactive: true))
         {
             room.Open();
@@ -52,6 +56,7 @@ public sealed partial class ScreenTests : ContentTests
                 host.Advance(1);
                 Look(room.Name, room.page.GetAllDown<Label>());
                 Begin(room.Name);
+                Press(host, room.Name, room.page);
             }
             room.Close();
             host.Advance(0.5f);
@@ -62,6 +67,7 @@ public sealed partial class ScreenTests : ContentTests
             host.Advance(1);
             Look(sheet.Name, sheet.Entity.GetAllDown<Label>());
             Begin(sheet.Name);
+            Press(host, sheet.Name, sheet.Entity);
             sheet.Close();
             host.Advance(0.5f);
         }
@@ -134,6 +140,23 @@ public sealed partial class ScreenTests : ContentTests
             _faults.Add($"{screen}: the first press of \"{first.Name}\" costs gems or money.");
     }
 
+    /// <summary>Writes down each button whose middle lies under something else, so that a press on it does another thing.</summary>
+    private void Press(Host host, string screen, Entity page)
+    {
+        foreach (var button in page.GetAllDown<Button>())
+        {
+            var middle = button.Rect.CentreInWorld;
+            if (!button.Answers || button.Get<Backdrop>() is not null || button.GetUp<ScrollView>()?.Viewport is { } window && !Area(window).Contains(middle))
+                continue;
+            host.PointerMove(0, Canvas.ToScreen(middle));
+            host.Step();
+            if (!button.Hovered)
+                _faults.Add($"{screen}: the middle of \"{button.Name}\" lies under something else.");
+        }
+    }
+
+    private static Bounds Area(RectTransform rect) => new(rect.CentreInWorld - rect.Size / 2, rect.CentreInWorld + rect.Size / 2);
+
     /// <summary>Writes down what can't be read.</summary>
     private void Look(string screen, IEnumerable<Label> all)
     {
@@ -152,7 +175,7 @@ public sealed partial class ScreenTests : ContentTests
 
     /// <summary>A window on a longer page hides the rest of it.</summary>
     private static bool IsSeen(Label label) =>
-        label.Entity.GetUp<ScrollView>()?.Viewport is not { } window || Meet(Around(label), new(window.CentreInWorld - window.Size / 2, window.CentreInWorld + window.Size / 2));
+        label.Entity.GetUp<ScrollView>()?.Viewport is not { } window || Meet(Around(label), Area(window));
 
     /// <summary>Without the air above and below its letters.</summary>
     private static Bounds Around(Label label)
