@@ -20,8 +20,8 @@ public static class VillageScene
         Paper(course);
         Camp(course);
         Changes(course);
-        var stage = StageKit.Place(8, new Vector2(5, Course.Floor + 1.2f), course.Build(Themes.Capital), log => log.scriptableAbility = new AbilityObjects());
-        QuestKit.Place(stage);
+        QuestKit.Place(StageKit.Place(
+            8, new Vector2(5, Course.Floor + 1.2f), course.Build(Themes.Capital), stage => stage.scriptableAbility = new AbilityObjects()));
     }
 
     /// <summary>The tongue of the bell lies at the end of the market.</summary>

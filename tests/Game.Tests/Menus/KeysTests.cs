@@ -47,6 +47,21 @@ public sealed class KeysTests : MenuPlay
         Assert.Equal(ShopManager.Packs, ShopManager.Instance.currentTabShopIndex);
     }
 
+    /// <summary>On the season's string that is the level that he has reached.</summary>
+    [Fact]
+    public void After_a_click_the_first_arrow_marks_where_the_keys_begin()
+    {
+        MenuUIManager.Instance.OpenBattlePass();
+        Game.Advance(1);
+        var keys = Array.Find(Scene.All<MenuKeys>(), menu => MenuKeys.Listens(menu.Entity))!;
+        var begin = Array.Find(Scene.All<Button>(), keys.IsOn);
+        Game.Tap(new Vector2(3, 3));
+        Game.Step(2);
+        Assert.True(keys.IsOn(null));
+        Press(Keys.Right);
+        Assert.True(begin is not null && keys.IsOn(begin));
+    }
+
     [Fact]
     public void One_key_lays_three_of_a_kind_on_the_anvil_and_strikes()
     {

@@ -109,6 +109,7 @@ public sealed class VillageTests : VillagePlay
         (stage.freezzLevel, stage.freezzing, stage.freezzTimeTo, stage.freezzControl) = (true, true, 30, 5);
         if (!inControl)
             stage.RemoveControl();
+        Assert.Equal(inControl, QuestJournalUI.Instance.openButton.ActiveInScene);
         QuestJournalUI.Instance.Open();
         Game.Step(5);
         Assert.Equal((true, false, 0), (QuestJournalUI.Instance.journalPanel.Active, stage.HasControl, Time.Scale));
