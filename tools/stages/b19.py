@@ -241,8 +241,9 @@ def bath():
     s.arc("coin", 25, 35, 29.4, 1.6, 5)
     s.put("people/trader", 61, TOP)
     s.foe("soldier", 49.4, TOP, hpThayDoi=0.6, spawnDistance=13.0)
-    guest(s, "hoa", 69, TOP, "Hoa")
-    s.put("errands/change", 78, 29, objectId="b19-tea-guest", target=Ref(guest(s, "khoan", 79, TOP, "TeaGuest", triggerCooldown=3.0)), defaultActive=True)
+    # he is counted when he has ended, and then she wants to know the number: so far apart that nobody runs by her before
+    s.put("errands/change", 68, 29, objectId="b19-tea-guest", target=Ref(guest(s, "khoan", 68.4, TOP, "TeaGuest", triggerCooldown=3.0)), defaultActive=True)
+    guest(s, "hoa", 94, TOP, "Hoa", triggerCooldown=3.0)
     s.put("gate", 101, TOP)
     s.arc("coin", 88, 97, 27.4, 1.4, 6)
     s.trail(3, 27.4, 3)
@@ -252,8 +253,8 @@ def bath():
     s.lantern(64, TOP)
     s.lantern(86, TOP, mirrored=True)
     s.lantern(110, TOP, mirrored=True)
-    inn(s, ("bath-rocks", 17, TOP - 1), ("bath-rocks", 37.4, TOP - 1), ("bills", 66, TOP), ("coat-hooks", 91, TOP))
-    room(s, ("folding-screen", 82.6, TOP), ("portrait", 96, TOP), ("ceiling", 70, 34), ("ceiling", 84, 34), ("ceiling", 98, 34), ("folding-screen", 114, TOP))
+    inn(s, ("bath-rocks", 17, TOP - 1), ("bath-rocks", 37.4, TOP - 1), ("bills", 91, TOP), ("coat-hooks", 82, TOP))
+    room(s, ("folding-screen", 72.6, TOP), ("portrait", 77.4, TOP), ("ceiling", 70, 34), ("ceiling", 84, 34), ("ceiling", 98, 34), ("folding-screen", 114, TOP))
     s.stand(("cedar-1", 11.6, TOP), ("cedar-3", 53, TOP), ("drift-1", 13, TOP), ("stone-lamp", 46, TOP), folder="snow-road")
     s.grass(194)
     return s

@@ -206,7 +206,7 @@ def tent():
     s.area("plank", 116, 12, 3, 0.5)
     s.put("jar", 127, 8)
     s.put("jar", 128.1, 8)
-    s.put("people/captain", 136, 8, QId=205, actorId="CaptainNghia")
+    s.put("people/captain", 136, 8, QId=205, actorId="CaptainNghia", triggerCooldown=3.0)
     fire(s, 133, 8, 1.4)
     s.put("gate", 146, 8)
     s.arc("coin", 138, 144, 9.4, 1.4, 5)

@@ -177,7 +177,7 @@ def descent():
     s.put("scroll", 51, 11.4)
     s.put("jar", 66, 10)
     s.put("breakables/crate", 67.4, 10)
-    s.put("people/gensai", 84, 10, QId=102, actorId="Gensai")
+    s.put("people/gensai", 84, 10, QId=102, actorId="Gensai", triggerCooldown=3.0)
     end = s.put("", 24 - FOOT - GARDEN - CLIFF, 5, name="end")
     way = s.hidden("pads/pair", 89, 14, end=Ref(end))
     s.area("plank", 87.4, 13.5, 3.2, 0.5)

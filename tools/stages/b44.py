@@ -217,7 +217,7 @@ def flight():
     s.put("jar", 153.1, 32)
     string(s, (70, 71), (140, 35.4), (162, 38))
     s.put("errands/string-end", 160, 32)
-    s.put("people/mai", 168, 32, QId=304, actorId="Mai")
+    s.put("people/mai", 168, 32, QId=304, actorId="Mai", triggerCooldown=3.0)
     s.put("gate", 178, 32)
     s.arc("coin", 171, 176, 33.4, 1.4, 5)
     s.lantern(2.4, 24)
