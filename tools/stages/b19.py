@@ -14,8 +14,8 @@ def room(s, *pieces, **fields):
     s.stand(*pieces, folder=ROOM, **fields)
 
 
-def guest(s, who, x, y, actor, **fields):
-    return s.put(f"people/{who}", x, y, QId=202, actorId=actor, **fields)
+def guest(s, who, x, y, actor):
+    return s.put(f"people/{who}", x, y, QId=202, actorId=actor, triggerCooldown=3.0)
 
 
 def steam(s, x, floor, height):
@@ -242,8 +242,8 @@ def bath():
     s.put("people/trader", 61, TOP)
     s.foe("soldier", 49.4, TOP, hpThayDoi=0.6, spawnDistance=13.0)
     # he is counted when he has ended, and then she wants to know the number: so far apart that nobody runs by her before
-    s.put("errands/change", 68, 29, objectId="b19-tea-guest", target=Ref(guest(s, "khoan", 68.4, TOP, "TeaGuest", triggerCooldown=3.0)), defaultActive=True)
-    guest(s, "hoa", 94, TOP, "Hoa", triggerCooldown=3.0)
+    s.put("errands/change", 68, 29, objectId="b19-tea-guest", target=Ref(guest(s, "khoan", 68.4, TOP, "TeaGuest")), defaultActive=True)
+    guest(s, "hoa", 94, TOP, "Hoa")
     s.put("gate", 101, TOP)
     s.arc("coin", 88, 97, 27.4, 1.4, 6)
     s.trail(3, 27.4, 3)

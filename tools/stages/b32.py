@@ -27,7 +27,7 @@ def line():
     s = Segment("b32-1-line", 130, 40)
     s.ground((0, 16), (44, 16), (44, 12.4), (62, 12.4), (62, 16), (82, 16), (84, 18), (102, 18), (104, 16), (130, 16))
     phuc = s.put("people/phuc-hangs", 17, 17.8, QId=301, actorId="Phuc")
-    s.put("errands/change", 17, 22, objectId="b32-phuc-flies", target=Ref(phuc), defaultActive=True)
+    s.put("errands/change", 17, 22, objectId="b32-phuc-near", target=Ref(phuc), defaultActive=True)
     s.foe("soldier", 31, 16, hpThayDoi=0.6)
     s.put("sign", 41, 16, key="!", words="go while he reloads")
     s.area("roadside/cave", 43.6, 12, 18.8, 3.35)

@@ -8,7 +8,7 @@ def foot():
     """Gensai needs seven flowers, and the first grows behind him. A beam and a swing over grass, then over the first drop."""
     s = Segment("b4-1-foot", FOOT, 32)
     s.ground((0, 5), (29, 5), (29, 3.4), (44, 3.4), (44, 5), (55, 5), (55, 1.4), (73, 1.4), (73, 6.5), (92, 6.5))
-    s.put("people/gensai", 15, 5, QId=102, actorId="Gensai")
+    s.put("people/gensai", 15, 5, QId=102, actorId="Gensai", triggerCooldown=3.0)
     s.put("errands/komakusa", 25.4, 5)
     s.put("sights/leaves", 20, 10)
     s.put("sign", 22, 5, key="A", words="hang on, then jump")

@@ -32,7 +32,10 @@ def rock():
     """Mai sits on a rock and holds a string, and below lies everything. Rising air and a kite, side by side, lead to the same meadow, where Binh is on holiday and two soldiers want a form."""
     s = Segment("b44-1-rock", 136, 50)
     s.ground((0, 16), (46, 16), (46, 26), (104, 26), (104, 24), (136, 24))
-    s.put("people/mai-rock", 18, 16, QId=304, actorId="Mai")
+    mai = s.put("people/mai-rock", 18, 16, QId=304, actorId="Mai")
+    s.put("errands/change", 18, 20, objectId="b44-mai-near", target=Ref(mai), defaultActive=True)
+    knot = s.hidden("sky-road/stones-1", 19.3, 16)  # the string is tied to it when she has gone
+    s.put("errands/change", 18, 21, objectId="b44-string-tied", target=Ref(knot), defaultActive=False)
     s.put("pets/bird", 20, 20)
     s.stand(("lookout", 13, 16), folder=DAY)
     string(s, (18.45, 17.3), (29, 19.4), (49, 29.4), (73.4, 29.4), (112, 54))  # on it goes, high over the next valleys

@@ -26,7 +26,8 @@ def yard():
     """Dao counts cups. A head stamps on a shelf over the road, where it only costs jars; a wall leans, and waits for company."""
     s = Segment("b47-1-yard", 132, 44, CLAY)
     s.ground((0, TOP), (78, TOP), (78, TOP + 2), (100, TOP + 2), (100, TOP), (132, TOP))
-    s.put("people/dao", 16, TOP, QId=401, actorId="Dao")
+    near = s.put("people/dao", 16, TOP, QId=401, actorId="Dao")
+    s.put("errands/change", 16, TOP + 4, objectId="b47-dao-near", target=Ref(near), defaultActive=True)
     kiln(s, ("cups", 20, TOP), ("cup-pile-1", 11.4, TOP), ("cup-pile-2", 24.4, TOP))
     s.put("sign", 29, TOP, key="!", words="it shakes before it falls")
     s.block(33, TOP + 5.2, 12, 0.8)

@@ -37,7 +37,7 @@ def village():
     s.put("sign", 14.4, 5, key="←  →", words="run")
     s.put("scripts/hut", 22, 5)
     s.put("gem", 20.8, 6.3)
-    s.put("errands/office-chair", 23.2, 5, layer="Scenery")
+    s.put("errands/office-chair", 23.2, 5, layer="Scenery", reportOnPlayerEnter=False)
     s.put("ember-road/flat-house-boy", 21.6, 5, layer="Scenery", Scale="0.5, 0.5, 1")
     s.foe("soldier", 70, 6.5)
     s.put("jar", 61.4, 6.5)

@@ -13,8 +13,8 @@ def flats(s, *pieces):
     s.stand(*pieces, folder="ember-road")
 
 
-def vinh(s, x, floor, actor="Vinh", **fields):
-    s.put("people/vinh", x, floor, QId=404, actorId=actor, **fields)
+def vinh(s, x, floor, actor="Vinh"):
+    s.put("people/vinh", x, floor, QId=404, actorId=actor, triggerCooldown=3.0)
 
 
 def trapdoor(s, x, floor, to, there):
@@ -97,7 +97,7 @@ def dark():
     s.foe("cricket", 55, BELOW, hpThayDoi=0.6)
     s.foe("bat", 70, BOARDS - 1.6, hpThayDoi=0.6)
     s.foe("soldier", 87, BELOW, hpThayDoi=0.6)
-    vinh(s, 50, BELOW, "VinhInTheDark", triggerCooldown=3.0)
+    vinh(s, 50, BELOW, "VinhInTheDark")
     s.area("sights/nightfall", 0, -16, 100, BOARDS + 16, night=0.76, dusk=0.76, edge=8.0, **{f"lamps[{i}]": shaft for i, shaft in enumerate(shafts)})
     s.put("checkpoint", 96, BELOW)
     s.put("pickups/health", 92, BELOW + 1.4)
@@ -151,7 +151,7 @@ def search():
     s.put("jar", 70, STAGE)
     s.put("jar", 71.1, STAGE)
     s.put("big-coin", 75, STAGE + 1.4)
-    vinh(s, 132, STAGE, "VinhAtTheThunder", triggerCooldown=3.0)
+    vinh(s, 132, STAGE, "VinhAtTheThunder")
     cast(s, ("thunder", 136, STAGE))
     s.put("scroll", 138, STAGE + 1.4)
     s.put("pickups/health", 84.6, BELOW + 1.4)

@@ -216,7 +216,6 @@ def stair():
     s.lantern(171, three, mirrored=True)
     loft(
         s,
-        ("chess", 19, BEAM),
         ("hung-moon", 10, BEAM + 4),
         ("hung-cloud", 15, BEAM + 5),
         ("hung-cloud", 23, BEAM + 6.4),

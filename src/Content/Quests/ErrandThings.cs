@@ -72,7 +72,12 @@ internal static class ErrandThings
         }
 
         private Entity ToUse(QuestObjectiveReporter report) =>
-            Sounding(ThingKit.Zone(Picture, 1.6f, 2.4f, report).Holding(ThingKit.Picture(Picture, folder: Art)), report, "talk-choice");
+            Sounding(ThingKit.Zone(Picture, 1.6f, 2.4f, report).Holding(Hangs ? OnRope() : ThingKit.Picture(Picture, folder: Art)), report, "talk-choice");
+
+        private bool Hangs => Picture == "chess-board";
+
+        /// <summary>Over the head of whoever looks at it.</summary>
+        private Entity OnRope() => ThingKit.Picture(Picture, 0, 4.7f, folder: Art).Holding(ThingKit.Rope(0, 0));
 
         private static Entity Sounding(Entity thing, QuestObjectiveReporter report, string clip)
         {

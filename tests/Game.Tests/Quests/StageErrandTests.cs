@@ -6,7 +6,11 @@ public sealed class StageErrandTests : VillagePlay
     private const float Step = 15;
 
     [Theory]
+    [InlineData(3, 101)]
+    [InlineData(4, 102)]
+    [InlineData(8, 104)]
     [InlineData(10, 105, 1, 31, "b31-mai-kite")]
+    [InlineData(11, 204)]
     [InlineData(17, 201, 1, 25, "b25-tam-points")]
     [InlineData(19, 202)]
     [InlineData(20, 206)]
@@ -26,6 +30,7 @@ public sealed class StageErrandTests : VillagePlay
     public void An_errand_can_be_done_on_its_road(int stage, int questId, int answer = 1, int later = 0, string change = "")
     {
         Visit(stage);
+        AssertNobodyKeepsHimWaiting(questId);
         Play(questId, answer);
         if (later > 0)
         {
@@ -33,6 +38,28 @@ public sealed class StageErrandTests : VillagePlay
             Find<QuestWorldObject>(thing => thing.objectId == change && thing.target.Active);
         }
         Assert.Equal(0, Log.ErrorCount);
+    }
+
+    /// <summary>Who has just spoken is silent for a while. Whoever turns round for something near him must be heard all the same.</summary>
+    private static void AssertNobodyKeepsHimWaiting(int questId)
+    {
+        const float near = 60;
+        const float soon = 3;
+        var people = Array.FindAll(Scene.All<QuestNPC>(withInactive: true), npc => npc.QId == questId);
+        var steps = Quests.GetQuestDefinition(questId)!.stages;
+        for (var i = 1; i < steps.Count; i++)
+        {
+            foreach (var npc in people.Where(npc => npc.triggerCooldown > soon && steps[i].FindMatchingObjective(QuestObjectiveType.Talk, npc.actorId) is not null))
+            {
+                var wanted = steps[i - 1].objectives.SelectMany(objective => PlacesOf(objective.targetId)).Where(place => place != npc.Transform);
+                Assert.DoesNotContain(wanted, place => MathF.Abs(place.Position.X - npc.Transform.Position.X) < near);
+            }
+        }
+
+        IEnumerable<Transform> PlacesOf(string target) =>
+            people.Where(npc => npc.actorId == target).Select(npc => npc.Transform)
+                .Concat(Scene.All<QuestObjectiveReporter>(withInactive: true).Where(thing => thing.targetId == target).Select(thing => thing.Transform))
+                .Concat(Scene.All<QuestSoldierPersistence>(withInactive: true).Where(soldier => soldier.targetId == target).Select(soldier => soldier.Transform));
     }
 
     [Theory]

@@ -844,18 +844,6 @@ def hung_rain(a):
     )
 
 
-def chess(a):
-    """Two kings, and a good deal of room."""
-    return near_(
-        part(box(-48, -56, 48, 1), C.face),
-        P(box(-48, -38, 48, -34) + box(-48, -14, 48, -10), C.deep),
-        part(box(-62, -66, 62, -56), CREAM),
-        P("".join(box(x, -66, x + 15, -61) for x in range(-60, 50, 31)), C.deep),
-        part(D((-46, -66, 1), (-42, -92), (-47, -100, 1), (-38, -96), (-29, -100, 1), (-34, -92), (-30, -66, 1)), "#7E3F52"),
-        part(D((34, -66, 1), (38, -92), (33, -100, 1), (42, -96), (51, -100, 1), (46, -92), (50, -66, 1)), "#F0DCC4"),
-    )
-
-
 def net(a):
     """Six units of a net, soft in the middle."""
     sag = lambda x: 40 * (1 - (x / 192) ** 2)
@@ -1097,7 +1085,6 @@ PIECES = [
     ("hung-cloud", 250, 110, 124, 62, hung_cloud, {}),
     ("hung-moon", 310, 350, 155, 334, hung_moon, {}),
     ("hung-rain", 200, 430, 100, 424, hung_rain, {}),
-    ("chess", 136, 108, 68, 104, chess, LOW),
     ("net", 410, 92, 205, 12, net, {}),
     ("low-star", 90, 950, 45, 902, low_star, {}),
     ("bed", 256, 100, 126, 94, bed, LOW),

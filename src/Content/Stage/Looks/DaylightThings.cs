@@ -47,6 +47,15 @@ internal static class DaylightThings
 
     private static readonly Clip Rumbles = new("rumble", HisPause) { Loop = true, Events = [new(HisStroke, nameof(Noises.Make), "great-drum")] };
 
+    /// <summary>Along the road, up on the rising air and away: the way that whoever follows her has to take.</summary>
+    private static readonly Clip RidesOn = new("ride on", 4,
+        ClipTrack.Move("bride", new(0, Vector2.Zero), new(1.6f, new Vector2(18, 0), Ease.In), new(2.4f, new Vector2(23, 8.5f)), new(4, new Vector2(46, 9))),
+        ClipTrack.Turn("bride", [.. Enumerable.Range(0, 20).Select(leap => new ClipKey<float>(leap * 0.2f, leap % 2 == 0 ? -3 : 5, Ease.InOut))]),
+        ClipTrack.Active("bride", new(0, true), new(4, false)))
+    {
+        Events = [new(0, nameof(Noises.Make), "horse-neigh"), .. Enumerable.Range(1, 8).Select(leap => new ClipEvent(leap * 0.2f, nameof(Noises.Make), "hoof"))],
+    };
+
     /// <summary>Reports that nobody has read, and the wind.</summary>
     private static readonly ParticleLook Forms = ParticleLooks.Scraps with
     {
@@ -116,6 +125,8 @@ internal static class DaylightThings
         Add("beat-drum", () => ThingKit.Picture("beat-drum", order: WorldOrder.Behind - 2, folder: Road).Holding(Mallet()));
         Add("mallet", Mallet);
         Add("those-who-had-the-order", ThoseWhoHadTheOrder);
+        Add("bride-rides-on", () => new Entity("bride rides on").With(new Animator { Clips = [RidesOn], DefaultClip = RidesOn.Name }, new Noises())
+            .Holding(Townsfolk.Figure("bride-rides").Named("bride")));
     }
 
     private static void Add(string name, Func<Entity> build) => Prefabs.Register($"{Art}/{name}", build);
