@@ -108,8 +108,13 @@ public static class VillageScene
         course.Walk(28);
     }
 
-    private static void Person(Course course, string figure, int quest, string actor, float x) =>
-        course.Put(Townsfolk.Person(figure, quest, actor, cooldown: 3), x);
+    private static void Person(Course course, string figure, int quest, string actor, float x)
+    {
+        var person = Townsfolk.Person(figure, quest, actor);
+        // All that he wants lies beside him.
+        person.Need<QuestNPC>().triggerCooldown = 3;
+        course.Put(person, x);
+    }
 
     private static void Change(Course course, string rule, string figure, float x, bool shown)
     {

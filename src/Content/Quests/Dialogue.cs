@@ -18,7 +18,7 @@ internal static class Dialogue
             Kit.Box("dark").Filling().With(new Image { Colour = new Color(Palette.Backdrop, 0.6f), CatchesTouches = true }),
             Bust(560, mirrored: false).Into(out talk.playerPortrait).At(Spot.TopLeft, 110, 262),
             Bust(610, mirrored: true).Into(out talk.npcPortrait).At(Spot.TopLeft, 1206, 218),
-            Kit.Picture("icons/gold").Into(out talk.illustrationImage).At(Spot.Top, 0, 90),
+            Kit.Picture("icons/gold", 900, 480).Into(out talk.illustrationImage).At(Spot.Top, 0, 90),
             Sheet(talk),
             Next(talk),
             Answers(talk)).With(new HudAside(), new StandsStill { holdsHero = false });

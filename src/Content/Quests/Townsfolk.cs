@@ -23,11 +23,11 @@ internal static class Townsfolk
             .Holding(ThingKit.Place("bubble", 0, 3).With(new DialogueBubbleAnchor())));
     }
 
-    public static Entity Person(string figure, int quest = 0, string actor = "", float cooldown = 20)
+    public static Entity Person(string figure, int quest = 0, string actor = "")
     {
         var body = Figure(figure);
         var height = body.Need<SpriteRenderer>().Sprite!.Size.Y;
-        var npc = new QuestNPC { QId = quest, actorId = actor, triggerCooldown = cooldown };
+        var npc = new QuestNPC { QId = quest, actorId = actor };
         var above = ThingKit.Place("signs", 0, height + SignHeight);
         var signs = new QuestMarkerPresenter
         {

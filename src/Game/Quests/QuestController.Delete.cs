@@ -29,7 +29,7 @@ public partial class QuestController
         if (removed.Count > 0)
             Preferences.SetString(SaveKey, Json.Write(save));
         DeleteLegacyQuestKeys(definition, questId);
-        foreach (var objective in removed.SelectMany(entry => entry.objectives ?? []))
+        foreach (var objective in removed.SelectMany(entry => entry.objectives ?? []).Where(objective => objective is not null))
             Preferences.Delete(LegacyObjectiveKey(questId, objective.stageId, objective.objectiveId));
         NPCProfileProgress.ResetSeenStateForQuest(questId, definition?.profile, false);
         CloudSaving.QueueQuestCloudDelete(questId, NPCProfileProgress.GetProfileIdsForQuest(questId, definition?.profile));

@@ -29,12 +29,8 @@ public partial class QuestNPC
     private bool IsLeftBehind =>
         _waitingForDialogueEnd && !_hasTriggered && !_controlLockedThisTalk && _resolvedQuest is { contentMode: QuestContentMode.AmbientTalk };
 
-    private static bool IsFloorFree()
-    {
-        if (_activeConversationOwner.Alive() is { IsLeftBehind: true } neighbour)
-            neighbour._bubbleController.Alive()?.CancelDialogue();
-        return !IsAnyDialogueRunning && ReceiveItemManager.Instance is not { IsReceivePopupOpen: true };
-    }
+    private static bool IsFloorFree =>
+        _activeConversationOwner.Alive() is not { IsLeftBehind: false } && ReceiveItemManager.Instance is not { IsReceivePopupOpen: true };
 
     protected override void Disabled()
     {
@@ -64,6 +60,8 @@ public partial class QuestNPC
             sequence.ClearRuntimeCache();
             return false;
         }
+        // Only a neighbour who gives way can still be speaking.
+        _activeConversationOwner.Alive()?._bubbleController.Alive()?.CancelDialogue();
         _stateBeforeDialogue = CurrentState;
         _stageBeforeDialogue = CurrentStageId;
         _waitingForDialogueEnd = true;

@@ -18,6 +18,7 @@ public partial class QuestNPC : Component
     public EventList onGive = new(), onRemind = new(), onTurnIn = new(), onAfterTurnIn = new(), onStageAdvanced = new(), onFailed = new();
     public EventList onStartDialogue = new(), onEndDialogue = new();
 
+    /// <summary>Whoever has just touched the ground is still in his fall.</summary>
     private const float SecondsToStand = 0.2f;
 
     private QuestDefinition? _resolvedQuest;
@@ -146,7 +147,7 @@ public partial class QuestNPC : Component
     /// <summary>Speaks, if there is something to say and nobody else does.</summary>
     public void Interact()
     {
-        if (!Running || !Entity.ActiveInScene || !CanTrigger || _waitingForDialogueEnd || !IsFloorFree())
+        if (!Running || !Entity.ActiveInScene || !CanTrigger || _waitingForDialogueEnd || !IsFloorFree)
             return;
         if (_resolvedQuest is null)
             ResolveQuestData(true);
@@ -162,7 +163,6 @@ public partial class QuestNPC : Component
         onStartDialogue.Raise();
     }
 
-    /// <summary>Whoever has just touched the ground is still in his fall.</summary>
     private static bool Stands(NinjaMovementScript hero) => hero.IsGrounded && Time.Now >= hero.timeTiepDat + SecondsToStand;
 
     private DialogueSequence? ChooseSequence()

@@ -54,6 +54,10 @@ public sealed class AlbumTests : ContentTests
         Assert.True(album.newBadgeObject.Active);
         album.Open();
         Assert.True(album.endingRoot.Active && !album.newBadgeObject.Active);
+
+        album.database = null;
+        album.Open();
+        Assert.True(album.emptyStateObject.Active && !album.unlockedDetailObject.Active);
         Assert.Equal(0, Log.ErrorCount);
     }
 

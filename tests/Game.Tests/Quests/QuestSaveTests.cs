@@ -62,7 +62,7 @@ public sealed class QuestSaveTests : IDisposable
     [InlineData(false)]
     public void One_quest_can_be_forgotten(bool inStage)
     {
-        Preferences.SetString(QuestController.SaveKey, "{\"quests\":[{\"questId\":7,\"state\":2},{\"questId\":8,\"state\":1}]}");
+        Preferences.SetString(QuestController.SaveKey, "{\"quests\":[{\"questId\":7,\"state\":2,\"objectives\":[null]},{\"questId\":8,\"state\":1}]}");
         var mai = new NPCProfileData { profileId = "mai", sourceQuestId = 7 };
         Assert.True(NPCProfileProgress.MarkSeen(mai));
         if (inStage)
@@ -72,6 +72,20 @@ public sealed class QuestSaveTests : IDisposable
         Assert.False(NPCProfileProgress.IsUnlocked(mai));
         Assert.DoesNotContain("mai", NPCProfileProgress.ExportReadStateJson(false));
         Assert.Contains("mai", Assert.Single(CloudSaving.LoadPendingQuestCloudDeletes().entries).profileIds);
+    }
+
+    /// <summary>Somebody has deleted the file of the second.</summary>
+    [Fact]
+    public void A_new_quest_takes_the_place_of_its_last_older_copy()
+    {
+        QuestDefinition first = Errand(5), other = Errand(6), last = Errand(7), mended = Errand(5);
+        var database = new QuestDatabase { quests = [first, null!, other, Errand(5), last] };
+        Assert.Equal(first, database.GetQuest(5));
+        database.quests.Insert(0, null!);
+        database.AddOrReplace(null);
+        database.AddOrReplace(mended);
+        Assert.Equal([other, mended, last], database.quests);
+        Assert.Equal(mended, database.GetQuest(5));
     }
 
     private QuestController Begin(params QuestDefinition[] quests)

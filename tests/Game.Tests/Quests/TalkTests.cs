@@ -12,11 +12,13 @@ public sealed class TalkTests : VillagePlay
         LeapInto("MelonSeller");
         Assert.True(Bubbles.IsActive && !Hero.IsGrounded);
 
-        Bubbles.EndDialogue();
+        // Until then nobody falls into another one's words.
         LeapInto("Suzu");
-        Assert.False(Talk.IsActive || Hero.IsGrounded);
+        Assert.True(Bubbles.IsActive && !Talk.IsActive && !Hero.IsGrounded);
+        Until(() => Hero.IsGrounded, 1);
+        Assert.False(Talk.IsActive);
         Until(() => Talk.IsActive, 1);
-        Assert.True(Hero.IsGrounded);
+        Assert.True(Hero.IsGrounded && !Bubbles.IsActive);
     }
 
     [Theory]
@@ -61,6 +63,37 @@ public sealed class TalkTests : VillagePlay
         AssertSeen(null, null);
         Assert.False(Talk.dialogueText.Entity.ActiveInScene || Talk.nextButton.Entity.ActiveInScene);
         Assert.Equal(1, Talk.choicePanel.ChildCount);
+    }
+
+    /// <summary>A scene may leave out what its talks don't need.</summary>
+    [Fact]
+    public void Without_a_place_for_answers_a_talk_ends_with_its_last_line()
+    {
+        var ends = 0;
+        Talk.onDialogueEnd.Add(() => ends++);
+        Talk.choicePanel.Destroy();
+        Talk.npcNameText.Entity.Destroy();
+        Game.Step();
+        Talk.StartDialogue(new DialogueSequence { lines = [new() { text = "Which?" }], choices = [new() { text = "This one." }] });
+        Assert.Equal("Next", Talk.nextButtonLabel.Text);
+        Talk.OnNextClicked();
+        Assert.True(!Talk.IsActive && ends == 1);
+    }
+
+    [Fact]
+    public void A_picture_in_a_talk_has_its_own_size_or_that_of_its_place()
+    {
+        var image = Talk.illustrationImage!;
+        var place = image.Rect.Size;
+        Show(useNativeSize: true);
+        Assert.Equal(Image.NativeSize(image.Sprite!), image.Rect.Size);
+        Show(useNativeSize: false);
+        Assert.True(image.Rect.Size == place && image.KeepAspect);
+
+        void Show(bool useNativeSize) => Talk.StartDialogue(new DialogueSequence
+        {
+            lines = [new() { text = "Look." }], illustration = { sprite = Pictures.Find("screens/last-page"), useNativeSize = useNativeSize },
+        });
     }
 
     private static void AssertSeen(Sprite? npc, Sprite? player)

@@ -11,7 +11,7 @@ public class NPCProfileDatabase
     /// <summary>All profiles in the order of the album.</summary>
     public List<NPCProfileData> GetSortedProfiles()
     {
-        var sorted = profiles.FindAll(profile => !string.IsNullOrWhiteSpace(profile.profileId));
+        var sorted = profiles.FindAll(profile => !string.IsNullOrWhiteSpace(profile?.profileId));
         sorted.Sort(CompareProfiles);
         return sorted;
     }
@@ -36,7 +36,7 @@ public class NPCProfileDatabase
     {
         _lookup = new Dictionary<string, NPCProfileData>(StringComparer.OrdinalIgnoreCase);
         foreach (var profile in profiles)
-            if (!string.IsNullOrWhiteSpace(profile.profileId) && !_lookup.TryAdd(profile.profileId, profile))
+            if (!string.IsNullOrWhiteSpace(profile?.profileId) && !_lookup.TryAdd(profile.profileId, profile))
                 Log.Error($"[NPCProfileDatabase] Trùng profileId '{profile.profileId}'.");
     }
 
@@ -45,7 +45,7 @@ public class NPCProfileDatabase
     {
         if (string.IsNullOrWhiteSpace(added?.profileId))
             return;
-        profiles.RemoveAll(profile => QuestIds.Same(profile.profileId, added.profileId) || profile.sourceQuestId == added.sourceQuestId);
+        profiles.RemoveAll(profile => profile is null || QuestIds.Same(profile.profileId, added.profileId) || profile.sourceQuestId == added.sourceQuestId);
         profiles.Add(added);
         profiles.Sort(CompareProfiles);
         _lookup = null;
@@ -53,7 +53,7 @@ public class NPCProfileDatabase
 
     public void RemoveBySourceQuestId(int questId)
     {
-        profiles.RemoveAll(profile => profile.sourceQuestId == questId);
+        profiles.RemoveAll(profile => profile is null || profile.sourceQuestId == questId);
         _lookup = null;
     }
 

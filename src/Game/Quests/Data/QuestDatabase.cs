@@ -22,24 +22,29 @@ public class QuestDatabase
             RebuildLookup();
     }
 
-    /// <summary>The first quest of an id wins.</summary>
+    /// <summary>The first quest of an id wins; places whose quest is gone are dropped.</summary>
     public void RebuildLookup()
     {
         _lookup = [];
+        quests.RemoveAll(quest => quest is null);
         foreach (var quest in quests)
             if (!_lookup.TryAdd(quest.questId, quest))
                 Log.Error($"[QuestDatabase] Trùng questId {quest.questId}. Giữ '{_lookup[quest.questId].Name}', bỏ qua '{quest.Name}'.", this);
     }
 
     /// <summary>Takes the place of the last older copy; for tools that write quests.</summary>
-    public void AddOrReplace(QuestDefinition definition)
+    public void AddOrReplace(QuestDefinition? definition)
     {
-        var place = quests.FindLastIndex(quest => quest.questId == definition.questId);
+        if (definition is null)
+            return;
+        var place = quests.FindLastIndex(IsCopy);
         if (place < 0)
             quests.Add(definition);
         else
             quests[place] = definition;
-        quests.RemoveAll(quest => quest.questId == definition.questId && quest != definition);
+        quests.RemoveAll(quest => quest is null || IsCopy(quest) && quest != definition);
         _lookup = null;
+
+        bool IsCopy(QuestDefinition? quest) => quest?.questId == definition.questId;
     }
 }

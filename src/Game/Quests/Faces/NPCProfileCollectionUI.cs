@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>Everybody whom the player can get to know by quests. The chosen one's life, and how it ended, is told beside the album.</summary>
 public partial class NPCProfileCollectionUI : Component
 {
-    public NPCProfileDatabase database;
+    public NPCProfileDatabase? database;
     public Sprite lockedPortrait;
     public Entity newBadgeObject, collectionPanel, emptyStateObject, contentRoot;
     public NPCProfileEntryUI entryTemplate;
@@ -61,7 +61,7 @@ public partial class NPCProfileCollectionUI : Component
         _entries.Clear();
         _entryLookup.Clear();
 
-        var profiles = database.GetSortedProfiles();
+        var profiles = database?.GetSortedProfiles() ?? [];
         emptyStateObject.Active = profiles.Count == 0;
         foreach (var profile in profiles)
             AddEntry(profile);

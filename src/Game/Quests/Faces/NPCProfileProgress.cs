@@ -47,7 +47,7 @@ public static partial class NPCProfileProgress
         if (!_questsLoaded)
             LoadQuests();
         return Assets.All<QuestDatabase>().SelectMany(database => database.quests)
-            .Count(quest => quest.contentMode == QuestContentMode.Quest && Quests.GetValueOrDefault(quest.questId)?.State == QuestState.Completed);
+            .Count(quest => quest is { contentMode: QuestContentMode.Quest } && Quests.GetValueOrDefault(quest.questId)?.State == QuestState.Completed);
     }
 
     /// <summary>Reads the quest save anew.</summary>

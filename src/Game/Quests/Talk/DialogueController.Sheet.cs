@@ -17,7 +17,7 @@ public partial class DialogueController
     public Image? illustrationImage;
     public Label npcNameText, playerNameText, dialogueText, countText, nextButtonLabel;
     public Button nextButton;
-    /// <summary>What the answers lie on; what they and the question above them are copied from.</summary>
+    /// <summary>What the answers lie on; what they and the question above them are copied from. Where they are missing, nobody is asked.</summary>
     public Entity choicePanel, choiceTemplate, questionTemplate;
     public Group answers;
     /// <summary>The keys that choose among the answers.</summary>
@@ -25,16 +25,13 @@ public partial class DialogueController
     /// <summary>A syllable, by who speaks.</summary>
     public AudioClip? npcSyllableSfx, playerSyllableSfx;
 
-    private Vector2 _illustrationPlace;
+    /// <summary>As the layout gave it, before any picture was shown there.</summary>
+    private (Vector2 Position, Vector2 Size)? _illustrationPlace;
     private int _syllables;
     private float _nextSyllable, _answersAt;
     private bool _byPlayer, _hidesPortraits;
 
-    private void PrepareSheet()
-    {
-        _illustrationPlace = illustrationImage?.Rect.AnchoredPosition ?? default;
-        rootCanvas.Active = choicePanel.Active = choiceTemplate.Active = questionTemplate.Active = false;
-    }
+    private void PrepareSheet() => Optional.Hide(rootCanvas, choicePanel, choiceTemplate, questionTemplate);
 
     private void ShowSheet(DialogueSequence sequence)
     {
@@ -63,10 +60,11 @@ public partial class DialogueController
             Log.Warn($"[DialogueController] Sequence '{sequence.name}' có illustration nhưng DialogueController chưa gán Illustration Image. Dialogue vẫn tiếp tục.");
             return;
         }
-        if (illustration.useNativeSize)
-            image.UseNativeSize();
+        var (position, size) = _illustrationPlace ??= (image.Rect.AnchoredPosition, image.Rect.Size);
+        image.KeepAspect = true;
+        image.Rect.Size = illustration.useNativeSize ? Image.NativeSize(illustration.sprite) : size;
+        image.Rect.AnchoredPosition = position + illustration.offset;
         image.Transform.Scale = new Vector3(ScaleOr1(illustration.scale.X), ScaleOr1(illustration.scale.Y), 1);
-        image.Rect.AnchoredPosition = _illustrationPlace + illustration.offset;
         _hidesPortraits = illustration.hidePortraits;
 
         static float ScaleOr1(float scale) => scale == 0 ? 1 : scale;
@@ -79,14 +77,21 @@ public partial class DialogueController
         _byPlayer = line.speaker == DialogueSpeaker.Player;
         Show(npcPortrait, _byPlayer || _hidesPortraits ? null : PortraitOf(line.speaker));
         Show(playerPortrait, _byPlayer && !_hidesPortraits ? defaultPlayerPortrait ?? _sequence!.spritePlayer : null);
-        npcNameText.Text = _byPlayer ? "" : NpcName(line.speaker);
-        playerNameText.Text = _byPlayer ? NameOr(_sequence!.namePlayer, "Player") : "";
-        npcNameText.Entity.Parent!.Active = !_byPlayer;
-        playerNameText.Entity.Parent!.Active = _byPlayer;
+        ShowName(npcNameText, _byPlayer ? "" : NpcName(line.speaker));
+        ShowName(playerNameText, _byPlayer ? NameOr(_sequence!.namePlayer, "Player") : "");
         dialogueText.Text = line.text;
         _syllables = line.voice is null ? Math.Min(line.text.Length / LettersOfASyllable, MostSyllables) : 0;
         countText.Text = $"{_index + 1} of {_lines.Count}";
         nextButtonLabel.Text = IsLastLine && _sequence!.choices.Count == 0 ? "Finish" : "Next";
+    }
+
+    /// <summary>On its tag, which whoever is silent lacks.</summary>
+    private static void ShowName(Label? text, string name)
+    {
+        if (text == null)
+            return;
+        text.Text = name;
+        text.Entity.Parent!.Active = name.Length > 0;
     }
 
     private void Murmur()
@@ -132,7 +137,7 @@ public partial class DialogueController
         Show(playerPortrait, null);
         Show(illustrationImage, null);
         backgroundImage.Entity.Active = nextButton.Entity.Active = false;
-        if (_sequence!.choiceQuestion.Length > 0)
+        if (_sequence!.choiceQuestion.Length > 0 && questionTemplate != null)
             AddQuestion(_sequence.choiceQuestion);
         for (var i = 0; i < _sequence.choices.Count; i++)
             AddChoice(i + 1, _sequence.choices[i]);
@@ -160,6 +165,8 @@ public partial class DialogueController
 
     private void RemoveChoices()
     {
+        if (choicePanel == null)
+            return;
         for (var i = choicePanel.ChildCount - 1; i >= 0; i--)
             choicePanel.Child(i).Destroy();
         choicePanel.Active = false;

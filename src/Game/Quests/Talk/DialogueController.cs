@@ -29,7 +29,7 @@ public partial class DialogueController : Component
     public bool IsActive { get; private set; }
 
     private bool IsLastLine => _index >= _lines.Count - 1;
-    private bool OffersChoices => _sequence is { choices.Count: > 0 } && _sequence == _rootWithChoices && !_choicesConsumed;
+    private bool OffersChoices => _sequence is { choices.Count: > 0 } && _sequence == _rootWithChoices && !_choicesConsumed && choicePanel != null && choiceTemplate != null;
 
     public void SetDialogueContext(QuestDefinition? quest, string actorId)
     {
@@ -46,7 +46,8 @@ public partial class DialogueController : Component
 
     protected override void Frame()
     {
-        answers.Usable = Time.RealNow >= _answersAt;
+        if (answers != null)
+            answers.Usable = Time.RealNow >= _answersAt;
         if (IsActive)
             Murmur();
     }
