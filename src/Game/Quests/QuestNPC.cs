@@ -18,7 +18,7 @@ public partial class QuestNPC : Component
     public EventList onGive = new(), onRemind = new(), onTurnIn = new(), onAfterTurnIn = new(), onStageAdvanced = new(), onFailed = new();
     public EventList onStartDialogue = new(), onEndDialogue = new();
 
-    /// <summary>Whoever has just touched the ground is still in his fall.</summary>
+    /// <summary>Whoever has just touched the ground still looks as if he fell.</summary>
     private const float SecondsToStand = 0.2f;
 
     private QuestDefinition? _resolvedQuest;
@@ -152,7 +152,6 @@ public partial class QuestNPC : Component
         if (_resolvedQuest is null)
             ResolveQuestData(true);
         var sequence = ChooseSequence();
-        // The clock stands still in such a talk: he would hang in the middle of his leap.
         if (sequence is not null && HoldsHeroFor(sequence) && MainEventsLog.Instance is { } stage && !Stands(stage.Hero))
             return;
         var speaks = sequence is not null && StartSequence(sequence);
@@ -163,7 +162,16 @@ public partial class QuestNPC : Component
         onStartDialogue.Raise();
     }
 
-    private static bool Stands(NinjaMovementScript hero) => hero.IsGrounded && Time.Now >= hero.timeTiepDat + SecondsToStand;
+    /// <summary>The clock stops in such a talk, and would leave him in the middle of his leap. Where he lands, he stays for it.</summary>
+    private static bool Stands(NinjaMovementScript hero)
+    {
+        if (!hero.IsGrounded)
+            return false;
+        var stands = Time.Now >= hero.timeTiepDat + SecondsToStand;
+        if (!stands)
+            hero.StopMove();
+        return stands;
+    }
 
     private DialogueSequence? ChooseSequence()
     {

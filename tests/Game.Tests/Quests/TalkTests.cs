@@ -21,6 +21,18 @@ public sealed class TalkTests : VillagePlay
         Assert.True(Hero.IsGrounded && !Bubbles.IsActive);
     }
 
+    [Fact]
+    public void Whoever_lands_beside_somebody_in_full_run_is_not_carried_past_him()
+    {
+        const float atTheEdge = 0.9f;
+        var suzu = Scene.All<QuestNPC>().First(npc => npc.actorId == "Suzu").Transform.Position;
+        Game.Press(Keys.Right);
+        Hero.Transform.Position = suzu + new Vector3(-6, 1.2f, 0);
+        Until(() => Hero.Transform.Position.X > suzu.X - 4);
+        Hero.Transform.Position = suzu + new Vector3(atTheEdge, 1.5f, 0);
+        Until(() => Talk.IsActive, 1);
+    }
+
     [Theory]
     [InlineData(QuestContentMode.AmbientTalk, true)]
     [InlineData(QuestContentMode.StoryTalk, false)]
