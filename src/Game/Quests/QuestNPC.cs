@@ -152,8 +152,13 @@ public partial class QuestNPC : Component
         if (_resolvedQuest is null)
             ResolveQuestData(true);
         var sequence = ChooseSequence();
+        // The clock stops in such a talk, and would leave him in the middle of his leap.
         if (sequence is not null && HoldsHeroFor(sequence) && MainEventsLog.Instance is { } stage && !Stands(stage.Hero))
+        {
+            if (stage.Hero.IsGrounded)
+                stage.Hero.StopMove(); // or he would run on, and past the talk
             return;
+        }
         var speaks = sequence is not null && StartSequence(sequence);
         StartCooldown();
         if (!speaks)
@@ -162,16 +167,7 @@ public partial class QuestNPC : Component
         onStartDialogue.Raise();
     }
 
-    /// <summary>The clock stops in such a talk, and would leave him in the middle of his leap. Where he lands, he stays for it.</summary>
-    private static bool Stands(NinjaMovementScript hero)
-    {
-        if (!hero.IsGrounded)
-            return false;
-        var stands = Time.Now >= hero.timeTiepDat + SecondsToStand;
-        if (!stands)
-            hero.StopMove();
-        return stands;
-    }
+    private static bool Stands(NinjaMovementScript hero) => hero.IsGrounded && Time.Now >= hero.timeTiepDat + SecondsToStand;
 
     private DialogueSequence? ChooseSequence()
     {
