@@ -93,12 +93,15 @@ internal static class EnemyKit
             .With(puppet, animator, relay ?? new EnemyAnimAttack { mainScript = root }));
     }
 
-    private static Entity Head(string figure) => new Entity("head") { Layer = GameLayers.Debris }
-        .With(
-            new Body { Mass = 0.5f, AngularDrag = 2, GravityFactor = 3 },
-            new CircleCollider { Radius = 0.25f, Offset = new Vector2(0, 0.25f), Friction = 0.8f },
-            new AutoPooling { ExistTime = 3 })
-        .Holding(new Entity("picture").With(new PuppetPart { Figure = figure, Limb = "head", Cuts = ["head"], Order = WorldOrder.Enemies }));
+    /// <summary>It comes to rest on its hat or its jaw, whatever it has.</summary>
+    private static Entity Head(string figure)
+    {
+        var picture = new PuppetPart { Figure = figure, Limb = "head", Cuts = ["head"], Order = WorldOrder.Enemies };
+        return new Entity("head") { Layer = GameLayers.Debris }
+            .With(new Body { Mass = 0.5f, AngularDrag = 2, GravityFactor = 3 }, new AutoPooling { ExistTime = 3 })
+            .Holding(new Entity("picture") { Layer = GameLayers.Debris }
+                .With(picture, new PolygonCollider { Points = picture.Outline, Friction = 0.8f }));
+    }
 
     public static Transform Point(Entity parent, float x, float y)
     {

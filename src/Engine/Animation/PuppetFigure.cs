@@ -148,6 +148,15 @@ internal sealed class PuppetFigure
     public Vector2[] OutlineOf(int joint) =>
         _outlines[joint] ??= [.. _layers.Where(layer => layer.Joint == joint && !layer.IsGlow).SelectMany(layer => layer.Outline())];
 
+    /// <summary>The same of a limb at rest with all that hangs on it; these are the corners of one outline.</summary>
+    public Vector2[] OutlineOf(string name)
+    {
+        var limb = Limb(name);
+        return [.. PuppetLayer.Farthest([.. Enumerable.Range(0, _joints.Count).Where(joint => HangsOn(joint, limb)).SelectMany(OutlineOf)]).Distinct()];
+    }
+
+    private bool HangsOn(int joint, int limb) => joint >= 0 && (_joints[joint].Limb == limb || HangsOn(_joints[joint].Parent, limb));
+
     private bool IsShown(int joint) => joint < 0 || (Shown >> _joints[joint].Limb & 1) != 0 && IsShown(_joints[joint].Parent);
 
     private void Refine()

@@ -26,14 +26,16 @@ internal sealed class PuppetLayer(string figure, int joint, bool isGlow, XElemen
     public Vector2 Min { get; private set; }
     public Vector2 Max { get; private set; }
 
-    /// <summary>The points of its edge that lie farthest out, each in another direction.</summary>
-    public IEnumerable<Vector2> Outline()
+    /// <summary>The points of its edge that lie farthest out.</summary>
+    public IEnumerable<Vector2> Outline() => Farthest([.. shapes.SelectMany(EdgeOf)]);
+
+    /// <summary>Those that lie farthest out, each in another direction.</summary>
+    public static IEnumerable<Vector2> Farthest(List<Vector2> points)
     {
-        List<Vector2> edge = [.. shapes.SelectMany(EdgeOf)];
-        for (var i = 0; i < Directions && edge.Count > 0; i++)
+        for (var i = 0; i < Directions && points.Count > 0; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / Directions);
-            yield return edge.MaxBy(point => point.X * cos + point.Y * sin);
+            yield return points.MaxBy(point => point.X * cos + point.Y * sin);
         }
     }
 

@@ -21,6 +21,11 @@ public sealed class PuppetPart : Renderer
             ? Around(Pose(drawing), drawing.Min * Upright, drawing.Max * Upright)
             : Around(Transform.Flat, Vector2.Zero, Vector2.Zero);
 
+    /// <summary>The corners of the limb with all that hangs on it, for a collider beside it.</summary>
+    public Vector2[] Outline => PuppetFigure.Find(Figure) is { } drawing
+        ? Array.ConvertAll(drawing.OutlineOf(Limb), corner => (corner - drawing.PivotOf(Limb)) * Upright / PuppetFigure.Detail)
+        : [];
+
     private static Vector2 Upright => new(1, -1);
 
     private PuppetBody? Body

@@ -51,8 +51,6 @@ internal static class Samurais
             samurai.ChemFxObj.Transform.Scale = new Vector3(0.6f, 0.6f, 1);
             samurai.star = Mark(samurai, EnemyKit.Picture("samurai-star"), Height + 0.8f);
             samurai.BVPaticle = Mark(samurai, BossKit.Picture("boss-ward"), Height / 2);
-            // A fallen head rests on its crest, not with it in the floor.
-            samurai.head!.With(new CircleCollider { Radius = 0.3f, Offset = new Vector2(-0.1f, 0.95f), Friction = 0.8f });
         }, relay);
     }
 
