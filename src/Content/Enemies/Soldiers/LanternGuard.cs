@@ -64,7 +64,12 @@ internal static class LanternGuard
     {
         ["old-tumbler"] = () => SoldierKit.Guard(
             new LinhChemLienTuc { healthBase = 27, damageBase = 9, attackDistance = 1.7f, attackingTime = 1.1f, speedCharge = 4, kickFameOrigin = RollSteps },
-            "guard-tumbler", Tumbling("ChemSauLon", "")),
+            "guard-tumbler", Tumbling("ChemSauLon", ""),
+            tumbler =>
+            {
+                tumbler.Weapon = tumbler.Ahead(0, 0);
+                tumbler.Weapon.Entity.With(new PuppetLimb { Limb = "blade" });
+            }),
 
         ["old-shield-guard"] = () => SoldierKit.Guard(
             new LinhGacKG2 { healthBase = 50, damageBase = 11, hp = 5, attackDistance = 1.6f, attackingTime = 1.1f, speedCharge = 3.6f },

@@ -11,6 +11,8 @@ public partial class EnemyGround
     public AudioSource? audioS;
     /// <summary>It has the second voice.</summary>
     internal bool thankinh;
+    /// <summary>Which voice all of its kind have; otherwise chance decides.</summary>
+    protected bool? hasSecondVoice;
     internal float keuTime, keuHitTime;
     /// <summary>Its own cries.</summary>
     public AudioClip[] audioClipAttack = [], audioClipGetHit = [], audioClipDie = [];
@@ -21,7 +23,7 @@ public partial class EnemyGround
     {
         if (audioS != null)
             return audioS;
-        thankinh = Rng.Int(0, 100) < Stage.ThanKinhRate;
+        thankinh = hasSecondVoice ?? Rng.Int(0, 100) < Stage.ThanKinhRate;
         return audioS = Voices.GetAudioSource(thankinh);
     }
 

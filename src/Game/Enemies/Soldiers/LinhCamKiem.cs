@@ -32,6 +32,8 @@ public class LinhCamKiem : Soldier
         Strike(attackDistance);
     }
 
-    /// <summary>He says nothing.</summary>
+    // ---- he says nothing ----
+
+    protected override void Shout() { }
     public override void KeuGiayChet() { }
 }

@@ -3,30 +3,40 @@ namespace Duskfable.Game;
 /// <summary>The tumbler ("chém liên tục", cuts without end): what he cannot reach with his blade he somersaults at, and turns to cut.</summary>
 public class LinhChemLienTuc : Soldier
 {
-    private const float SecondsBetweenShouts = 7;
-
     /// <summary>A somersault ("lộn") carries him for so many physics steps at the most, at this speed.</summary>
     public int kickFameOrigin = 150;
     public float KickSpeed = 8;
     /// <summary>Seconds until it is over, until he can be struck again, and from its start to that of the next.</summary>
     public float lonTime = 1.2f, lonGetCol = 0.8f, lonDelay = 3;
-    /// <summary>His sword, which nobody finds on his corpse.</summary>
+    /// <summary>The limb with his sword, which nobody finds on his corpse.</summary>
     public Transform? Weapon;
 
     internal int kickFame;
     internal float timeToLon;
     internal bool loning;
 
-    public LinhChemLienTuc() => countsShots = chetdash = true;
+    public LinhChemLienTuc()
+    {
+        countsShots = chetdash = true;
+        hasSecondVoice = false;
+        shoutPause = 7;
+    }
 
     protected override float StopMargin => 0.5f;
+    protected override float WallGap => StopMargin;
 
     protected override void Enabled()
     {
         base.Enabled();
         loning = false;
         timeToLon = 0;
-        Show(Weapon.Alive()?.Entity, true);
+        HoldWeapon(true);
+    }
+
+    private void HoldWeapon(bool holds)
+    {
+        if (Weapon != null)
+            Weapon.Scale = holds ? Vector3.One : Vector3.Zero;
     }
 
     public override void ChargeToAttack()
@@ -42,6 +52,7 @@ public class LinhChemLienTuc : Soldier
         timeToLon = Time.Now + lonDelay;
         loning = true;
         kickFame = kickFameOrigin;
+        KeuAtt();
         Entity.Layer = GameLayers.EnemyVoDich;
         StartAttack("Lon", lonTime);
         Run(GetColl());
@@ -86,12 +97,12 @@ public class LinhChemLienTuc : Soldier
         loning = false;
     }
 
-    /// <summary>Dazed, he forgets what he was about.</summary>
+    /// <summary>Dazed, he forgets what he was about; not so in arenas.</summary>
     public override void MatHut(Vector2 bdPos)
     {
         var wasDazed = matting;
         base.MatHut(bdPos);
-        if (wasDazed || !matting)
+        if (IsYoung || wasDazed || !matting)
             return;
         StopAll();
         EndAttack();
@@ -100,7 +111,7 @@ public class LinhChemLienTuc : Soldier
     public override void iDied()
     {
         base.iDied();
-        Show(Weapon.Alive()?.Entity, ChetNo);
+        HoldWeapon(false);
     }
 
     // ---- nothing touches him in the air ----
@@ -117,9 +128,10 @@ public class LinhChemLienTuc : Soldier
             base.DashOver2(position);
     }
 
+    /// <summary>He shouts as he takes off; in arenas also on his way.</summary>
     public override void KeuAtt()
     {
-        if (MayCry(SecondsBetweenShouts))
-            Voices.KeuAttNormal(GetAudioSource(), thankinh);
+        if (loning || IsYoung)
+            base.KeuAtt();
     }
 }

@@ -9,14 +9,11 @@ public class LinhGacCungTen : Soldier
     public LinhGacCungTen()
     {
         countsShots = true;
+        hasSecondVoice = false;
         StandsItsGround();
     }
 
     public virtual void Ban() => Loose(muiTen, GunHead);
 
-    public override void KeuAtt()
-    {
-        if (MayCry())
-            Voices.KeuAttRanger(GetAudioSource(), thankinh);
-    }
+    protected override void Shout() => Voices.KeuAttRanger(GetAudioSource(), thankinh);
 }

@@ -10,9 +10,5 @@ public class LinhGacKG2 : Soldier
         countsShots = true;
     }
 
-    public override void KeuAtt()
-    {
-        if (MayCry())
-            Voices.KeuAttStrong(GetAudioSource(), thankinh);
-    }
+    protected override void Shout() => Voices.KeuAttStrong(GetAudioSource(), thankinh);
 }

@@ -9,4 +9,6 @@ public class LinhGacKK : Pursuer
         PaceAcross();
         TouchAhead();
     }
+
+    protected override void Shout() => Voices.KeuAttStrong(GetAudioSource(), thankinh);
 }

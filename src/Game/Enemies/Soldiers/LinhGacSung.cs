@@ -14,6 +14,7 @@ public class LinhGacSung : Soldier
     public LinhGacSung()
     {
         countsShots = true;
+        hasSecondVoice = false;
         StandsItsGround();
     }
 
@@ -41,11 +42,7 @@ public class LinhGacSung : Soldier
     /// <summary>Loads ("nạp").</summary>
     public void Nap() => Play(napdan);
 
-    public override void KeuAtt()
-    {
-        if (MayCry())
-            Voices.KeuAttRanger(GetAudioSource(), thankinh);
-    }
+    protected override void Shout() => Voices.KeuAttRanger(GetAudioSource(), thankinh);
 
     private void Play(AudioClip? clip)
     {

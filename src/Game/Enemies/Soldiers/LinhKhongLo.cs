@@ -6,7 +6,6 @@ public class LinhKhongLo : Soldier
     private const float RiseReach = 8;
     private const float SlamReach = 6;
     private const float BelowClub = 1;
-    private const float SecondsBetweenCries = 3;
 
     /// <summary>The head of his club.</summary>
     public Transform dauBua;
@@ -19,6 +18,7 @@ public class LinhKhongLo : Soldier
         takesStarInBody = true;
         handsStarOn = false;
         hitsOfDash = 3;
+        shoutPause = 3;
     }
 
     protected override void Started()
@@ -71,12 +71,7 @@ public class LinhKhongLo : Soldier
 
     public override void Keu1Tieng() { }
 
-    public override void KeuAtt()
-    {
-        if (MayCry(SecondsBetweenCries))
-            Voices.KeuAttMonster(Voices.MonsterAudioSource, false);
-    }
-
+    protected override void Shout() => Voices.KeuAttMonster(Voices.MonsterAudioSource, false);
     public override void KeuGiayChet() => Voices.KeuGiayChetMonster(Voices.MonsterAudioSource, false);
     public override void KeuNoBom() => Voices.KeuNoBomMonster(Voices.MonsterAudioSource, false);
 }

@@ -29,7 +29,7 @@ public class LinhOmBom : Soldier
     /// <summary>Only the fuse is heard.</summary>
     public override void KeuAtt()
     {
-        if (MayCry(SecondsBetweenHisses))
+        if (IsDue(ref keuTime, SecondsBetweenHisses))
             Voices.OmBomChay();
     }
 

@@ -4,7 +4,6 @@ namespace Duskfable.Game;
 public class LinhQuayTay : Pursuer
 {
     private const float SecondsBetweenSparks = 0.2f;
-    private const float SecondsBetweenCries = 7;
 
     private static readonly List<Collider> InRing = [];
 
@@ -18,7 +17,12 @@ public class LinhQuayTay : Pursuer
 
     private float _sparkTime;
 
-    public LinhQuayTay() => isTough = chetdash = true;
+    public LinhQuayTay()
+    {
+        isTough = chetdash = true;
+        hasSecondVoice = false;
+        shoutPause = 7;
+    }
 
     protected override void Enabled()
     {
@@ -36,8 +40,7 @@ public class LinhQuayTay : Pursuer
     public override void Charge()
     {
         BatBaoVe();
-        if (MayCry(SecondsBetweenCries))
-            Voices.KeuAttQuayTay(GetAudioSource(), thankinh);
+        KeuAtt();
         PaceAcross();
         if (attking)
             Whirl();
@@ -75,6 +78,9 @@ public class LinhQuayTay : Pursuer
         TatBaoVe();
         base.iDied();
     }
+
+    /// <summary>His purse falls as if a dash had cut him down, but he has the time to scream.</summary>
+    public override void KeuGiayChet() => Voices.KeuGiayChet(GetAudioSource(), thankinh, chetdash: false);
 
     private void BatBaoVe()
     {

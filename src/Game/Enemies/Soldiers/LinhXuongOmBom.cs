@@ -14,7 +14,7 @@ public class LinhXuongOmBom : Skeleton
         if (isAlreadyDie)
             return;
         bomb.Drop();
-        Collapse(Hero.Transform.Position.X < Transform.Position.X);
+        FallApart();
         Vanish();
     }
 }

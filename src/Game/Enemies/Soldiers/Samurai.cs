@@ -250,7 +250,7 @@ public class Samurai : Soldier
     // ---- his voice ----
 
     public void KeuXuatHien() => Voices.SamuraiXuatHien(audioS!);
-    public override void KeuAtt() { }
+    protected override void Shout() { }
     public override void Keu1Tieng() => Voices.Keu1TiengSamurai(audioS!, false);
     public override void KeuGiayChet() => Voices.KeuGiayChetSamurai(audioS!, false);
 }

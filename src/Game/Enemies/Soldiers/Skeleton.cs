@@ -45,51 +45,45 @@ public abstract class Skeleton : Soldier
         base.iDied();
         foreach (var thing in NeedHide)
             thing.Active = false;
+        FallApart();
+    }
+
+    /// <summary>His bones fly only when he is cut down, and not too soon after another's; otherwise he falls in a heap.</summary>
+    protected void FallApart()
+    {
         if (ChetChem && Time.Now > Effects.timeToeXuongChem + SecondsBetweenBursts)
             Shatter(Hero.PlayerLooksRight);
         else
             Collapse(toRight: ChetChem ? Hero.PlayerLooksRight : Hero.Transform.Position.X < Transform.Position.X);
     }
 
-    protected void Shatter(bool toRight)
+    private void Shatter(bool toRight)
     {
-        var body = Transform.Position;
-        var skull = neck.Position;
         if (toRight)
-        {
-            Effects.XuongToePhai(body.X, body.Y);
-            Effects.XuongDauToePhai(skull.X, skull.Y);
-        }
+            Scatter(Effects.XuongToePhai, Effects.XuongDauToePhai);
         else
-        {
-            Effects.XuongToeTrai(body.X, body.Y);
-            Effects.XuongDauToeTrai(skull.X, skull.Y);
-        }
+            Scatter(Effects.XuongToeTrai, Effects.XuongDauToeTrai);
     }
 
-    protected void Collapse(bool toRight)
+    private void Collapse(bool toRight)
     {
-        var body = Transform.Position;
-        var skull = neck.Position;
         if (toRight)
-        {
-            Effects.XuongXupPhai(body.X, body.Y);
-            Effects.XuongDauXupPhai(skull.X, skull.Y);
-        }
+            Scatter(Effects.XuongXupPhai, Effects.XuongDauXupPhai);
         else
-        {
-            Effects.XuongXupTrai(body.X, body.Y);
-            Effects.XuongDauXupTrai(skull.X, skull.Y);
-        }
+            Scatter(Effects.XuongXupTrai, Effects.XuongDauXupTrai);
+    }
+
+    /// <summary>Some have no skull.</summary>
+    private void Scatter(Action<float, float> bones, Action<float, float> skull)
+    {
+        bones(Place.X, Place.Y);
+        if (neck != null)
+            skull(neck.Position.X, neck.Position.Y);
     }
 
     // ---- bones have no words ----
 
-    public override void KeuAtt()
-    {
-        if (MayCry())
-            Rattle(readyClips);
-    }
+    protected override void Shout() => Rattle(readyClips);
 
     public override void Keu1Tieng() => Rattle(hurtClips);
 

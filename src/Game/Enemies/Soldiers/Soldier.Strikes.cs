@@ -5,6 +5,9 @@ public abstract partial class Soldier
 {
     private const float SecondsBetweenTouches = 0.5f;
 
+    /// <summary>Seconds from one shout in a chase to the next.</summary>
+    protected float shoutPause = 5;
+
     private float _touchTime;
 
     /// <summary>Of the older soldiers' blows he dies pierced.</summary>
@@ -46,12 +49,16 @@ public abstract partial class Soldier
         anim.Set("Attacking", false);
     }
 
-    /// <summary>He doesn't shout all the time.</summary>
-    protected bool MayCry(float pause = 5)
+    // ---- in a chase ----
+
+    /// <summary>In arenas they all shout alike.</summary>
+    public override void KeuAtt()
     {
-        if (Time.Now <= keuTime)
-            return false;
-        keuTime = Time.Now + pause;
-        return true;
+        if (IsYoung)
+            base.KeuAtt();
+        else if (IsDue(ref keuTime, shoutPause))
+            Shout();
     }
+
+    protected virtual void Shout() => Voices.KeuAttNormal(GetAudioSource(), thankinh);
 }

@@ -96,6 +96,8 @@ public abstract partial class Soldier : EnemyMember
         leavesBag = true;
         chetdash = false;
         isAlert = false;
+        wonders = false;
+        hasSecondVoice = null;
     }
 
     /// <summary>Holds its place when it sees him, as archers do; its patrol stays where it is.</summary>
@@ -118,6 +120,11 @@ public abstract partial class Soldier : EnemyMember
     /// <summary>Its patrol keeps its width, and is squeezed only for as long as it doesn't fit.</summary>
     public override void SetupTarget(Vector2 centre)
     {
+        if (IsYoung)
+        {
+            base.SetupTarget(centre);
+            return;
+        }
         if (!resetPatrolPath && !firstTimeCheckBoder || keepsPatrol && HasPatrol)
             return;
         boInL = boOutL with { X = centre.X - patrolRank / 2 };
