@@ -68,7 +68,12 @@ public class LinhGai : Soldier
     protected override void Think()
     {
         if (Time.Now < _busyTime)
+        {
+            // His shield is in the way all the same.
+            if (canSeePlayer)
+                TouchAhead();
             return;
+        }
         (boInL, boInR) = canSeePlayer ? WholeGround : _patrol;
         base.Think();
     }
@@ -105,6 +110,21 @@ public class LinhGai : Soldier
             HaKhien();
     }
 
+    /// <summary>He keeps his head, and whatever fells him, his corpse stays whole.</summary>
+    protected override void ShowCut() => Effects.ToeMau(Place.X, Place.Y);
+
+    protected override void BlowUp(Vector3 centre)
+    {
+        ShowCut();
+        Fall();
+    }
+
+    public override void Exp(Vector3 centre)
+    {
+        if (!EnemyDead)
+            base.Exp(centre);
+    }
+
     public override void iDied()
     {
         Show(spikes?.Entity, false);
@@ -138,16 +158,21 @@ public class LinhGai : Soldier
         Show(spikes?.Entity, true);
     }
 
-    /// <summary>Down with it ("hạ").</summary>
-    private void HaKhien() => MoveShield(false, LowerSeconds);
+    /// <summary>Down with it ("hạ"). Whatever else it has struck until now is forgotten.</summary>
+    private void HaKhien()
+    {
+        CancelCalls(nameof(NangSauTime));
+        MoveShield(false, LowerSeconds);
+    }
 
     /// <summary>Up again ("nâng"), a moment after it has struck.</summary>
     public void NangKhien() => CallLater(nameof(NangSauTime), TriumphSeconds);
 
+    /// <summary>Who still sees the hero has no time for it: he lowers it again at once.</summary>
     public void NangSauTime()
     {
         if (!up && !EnemyDead)
-            MoveShield(true, RaiseSeconds);
+            MoveShield(true, canSeePlayer ? 0 : RaiseSeconds);
     }
 
     private void MoveShield(bool goesUp, float seconds)
