@@ -95,15 +95,20 @@ public sealed class KindTests : BeastPlay
         Assert.Equal(hits, Hero.currentHp < Tough ? 1 : 0);
     }
 
-    [Fact]
-    public void An_old_guard_turns_to_who_hits_him_from_behind()
+    /// <summary>Also when he has seen him, and is about to strike; only not within the ice.</summary>
+    [Theory]
+    [InlineData(false, false, true)]
+    [InlineData(true, false, true)]
+    [InlineData(true, true, false)]
+    public void An_old_guard_turns_to_who_hits_him_from_behind(bool isAttacking, bool isFrozen, bool expected)
     {
         var guard = Meet<Soldier>("old-shield-guard", 9);
-        (guard.target, guard.canSeePlayer, guard.watchDistance) = (guard.boInR, false, 0);
+        guard.watchDistance = 0;
+        (guard.target, guard.canSeePlayer, guard.attacking, guard.isFreeze) = (guard.boInR, isAttacking, isAttacking, isFrozen);
         guard.TurnDirection();
         Assert.True(guard.LooksRight);
         guard.Hit(Vector2.Zero);
-        Assert.False(guard.LooksRight);
+        Assert.Equal(expected, !guard.LooksRight);
     }
 
     /// <summary>Whom a bullet kills lies there otherwise than who was cut down, or whom a trap got.</summary>
@@ -135,5 +140,31 @@ public sealed class KindTests : BeastPlay
         bones.Entity.Send("Exp", Vector3.Zero);
         Assert.True(bones.Entity.ActiveInScene);
         Assert.False(((Puppet)bones.renderer).Entity.ActiveInScene);
+    }
+
+    /// <summary>With hat, horns and feathers, and whichever way its owner looked.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(180)]
+    public void No_fallen_head_hangs_through_the_floor(float turn)
+    {
+        const float unseen = 0.1f;
+        List<PuppetPart> heads = [];
+        foreach (var kind in Bestiary.All)
+        {
+            if (Prefabs.Get($"enemies/{kind}").Get<EnemyBase>()?.head is not { } head)
+                continue;
+            var fallen = Pool.Spawn(head, new Vector3(9, Floor + 2, 0));
+            fallen.Child(0).Transform.LocalAngles = new Vector3(0, turn, 0);
+            fallen.Need<Body>().Spin = 700;
+            heads.Add(fallen.GetDown<PuppetPart>()!);
+        }
+        Game.Advance(2.5f);
+        Assert.True(heads.Count > 50);
+        foreach (var head in heads)
+        {
+            var lowest = head.Outline.Min(corner => head.Transform.ToWorld(corner.Deep()).Y);
+            Assert.True(lowest > Floor - unseen, $"{head.Figure}: {lowest - Floor}");
+        }
     }
 }

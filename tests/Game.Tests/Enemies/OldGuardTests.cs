@@ -22,6 +22,10 @@ public sealed class OldGuardTests : BeastPlay
         Slash(guard, -1);
         guard.Entity.Send("DashOver");
         guard.Hit(Tough, Hero.Transform.Position, true, false, false, false, false);
+        // Nor a clone, fire, or the gear that takes heads.
+        guard.HitCloneHoacAbilityBullet(Tough);
+        guard.TakeDamageEffect(Tough, HudStyle.Lua);
+        guard.HitDashHeadShotArtifact();
         Assert.Equal(health, guard.currentHealth);
 
         witch.HitCloneHoacAbilityBullet(Tough);

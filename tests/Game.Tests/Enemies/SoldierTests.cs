@@ -78,6 +78,49 @@ public sealed class SoldierTests : BeastPlay
         }
     }
 
+    [Theory]
+    [InlineData(0.3f, false)]
+    [InlineData(1, true)]
+    public void A_parry_pushes_nobody_who_stands_at_an_end_of_his_ground(float room, bool expected)
+    {
+        var guard = Meet<Soldier>("old-shield-guard", 9, fights: false);
+        guard.target = guard.boInL;
+        guard.TurnDirection();
+        guard.boOutL = new Vector2(guard.Transform.Position.X - room, guard.boOutL.Y);
+        guard.Entity.Send("BatRa");
+        Game.Advance(0.08f);
+        Assert.Equal(expected, guard.myRigid!.Velocity.X > 1);
+    }
+
+    [Theory]
+    [InlineData("shield-guard", 0.7f)]
+    [InlineData("tumbler", 0.7f)]
+    [InlineData("old-shield-guard", 1.5f)]
+    public void Only_the_younger_kinds_patrol_close_to_an_edge(string kind, float expected)
+    {
+        var guard = Meet<Soldier>(kind, 4, fights: false);
+        Assert.Equal(expected, guard.boInL.X - guard.boOutL.X, 0.01f);
+    }
+
+    /// <summary>After a strong shout all others are silent for two seconds, after a normal one for a second.</summary>
+    [Theory]
+    [InlineData("shield-guard", 1)]
+    [InlineData("gun-guard", 1)]
+    [InlineData("arm-swinger", 1)]
+    [InlineData("old-shield-guard", 2)]
+    [InlineData("charging-guard", 2)]
+    [InlineData("archer-guard", 0)]
+    [InlineData("sword-clerk", 0)]
+    [InlineData("bomb-hugger", 0)]
+    public void Each_kind_has_a_shout_of_its_own_in_a_chase(string kind, float silence)
+    {
+        var soldier = Meet<Soldier>(kind, 12, fights: false);
+        AudioEnemy.Instance.timetotalk = Time.Now - 1;
+        soldier.keuTime = 0;
+        soldier.KeuAtt();
+        Assert.Equal(silence, Math.Max(0, AudioEnemy.Instance.timetotalk - Time.Now), 0.001f);
+    }
+
     /// <summary>He has never been struck, and doesn't see who stands behind him.</summary>
     [Fact]
     public void A_throw_at_his_shield_turns_him_to_the_hero()
@@ -120,6 +163,69 @@ public sealed class SoldierTests : BeastPlay
         Assert.Equal((false, false), (tumbler.attacking, tumbler.loning));
         tumbler.Entity.Send("DashOver");
         Assert.True(tumbler.EnemyDead);
+    }
+
+    /// <summary>He charges on a second after his shield has struck, and whoever he touches is hurt, also while it moves.</summary>
+    [Fact]
+    public void A_spiked_shield_that_has_struck_holds_its_bearer_up_for_a_second()
+    {
+        var bearer = Meet<LinhGai>("spike-shield", 9);
+        while (bearer.up)
+            Game.Step();
+        var place = bearer.Transform.Position;
+        Put(place.X - 1, 3.8f);
+        Assert.Equal((true, place), (Hero.currentHp < Tough, bearer.Transform.Position));
+
+        // Now he charges to and fro through the hero.
+        Game.Advance(1);
+        var (standing, longest) = (0, 0);
+        for (var i = 0; i < 400; i++)
+        {
+            (Hero.currentHp, place) = (Tough, bearer.Transform.Position);
+            Game.Step();
+            standing = bearer.Transform.Position == place ? standing + 1 : 0;
+            longest = Math.Max(longest, standing);
+        }
+        Assert.Equal(1, longest * Time.StepDelta, 0.1f);
+    }
+
+    [Fact]
+    public void Nothing_takes_a_spiked_shields_bearer_apart()
+    {
+        var bearer = Meet<LinhGai>("spike-shield", 9, fights: false);
+        for (var i = 0; i < 3; i++)
+        {
+            bearer.Entity.Send("Exp", Vector3.Zero);
+            Game.Advance(2);
+        }
+        Assert.Equal((true, true), (bearer.EnemyDead, bearer.Entity.ActiveInScene));
+    }
+
+    /// <summary>Somebody else's blow lets them fall in a heap.</summary>
+    [Theory]
+    [InlineData("bone-soldier", "DashOver", true)]
+    [InlineData("bone-hugger", "DashOver", true)]
+    [InlineData("bone-hugger", "HitFiDao", false)]
+    public void The_bones_of_whoever_a_dash_cuts_down_fly_apart(string kind, string blow, bool expected)
+    {
+        var bones = Meet<Skeleton>(kind, 9, fights: false);
+        bones.hp = 1;
+        if (blow == "HitFiDao")
+            bones.HitFiDao(bones.Transform);
+        else
+            bones.Entity.Send(blow);
+        Assert.True(bones.EnemyDead);
+        Assert.Equal(expected, EffectController.Instance.timeToeXuongChem == Time.Now);
+    }
+
+    [Fact]
+    public void A_skeleton_without_a_skull_dies_like_the_others()
+    {
+        var bones = Meet<Skeleton>("bone-soldier", 9, fights: false);
+        bones.neck = null!;
+        bones.Entity.Send("Exp", Vector3.Zero);
+        Assert.True(bones.EnemyDead);
+        Assert.Equal(0, Log.ErrorCount);
     }
 
     /// <summary>Only who is cut down has anything on him here. The old tumbler's death always counts as such, but not that of his heir in arenas.</summary>
@@ -177,7 +283,14 @@ public sealed class SoldierTests : BeastPlay
     {
         Put(hero, 3.8f);
         var thrower = Meet<LinhNemBom>(kind, x);
-        Game.Advance(1.5f);
+        Pool.Despawn(thrower.Entity);
+        Assert.Same(thrower.Entity, Pool.Spawn(Prefabs.Get($"enemies/{kind}"), thrower.Transform.Position));
+        for (var i = 0; i < 20; i++)
+        {
+            Game.Step();
+            Assert.Equal(hero > x, thrower.LooksRight);
+        }
+        Game.Advance(1.8f);
         var grenade = Assert.Single(Scene.All<LuuDan>());
         Assert.True((grenade.Transform.Position.X - thrower.Transform.Position.X) * (hero - x) > 0);
     }

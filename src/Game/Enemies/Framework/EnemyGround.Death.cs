@@ -3,7 +3,6 @@ namespace Duskfable.Game;
 /// <summary>Its death: a body that lies for a moment, or one that bursts at once.</summary>
 public partial class EnemyGround
 {
-    private const float BodySeconds = 3;
     private const float FuseSeconds = 0.1f;
 
     private static readonly List<Collider> InBlast = [];
@@ -12,6 +11,8 @@ public partial class EnemyGround
     public bool noBom;
     /// <summary>It dies by exploding ("chết nổ"): nobody earns anything.</summary>
     internal bool ChetNo;
+    /// <summary>Its body lies for so long.</summary>
+    protected float corpseSeconds = 3;
     /// <summary>A bag of money may lie where it falls.</summary>
     protected bool leavesBag = true;
     /// <summary>A blast tears its corpse apart; bones lie there in pieces already.</summary>
@@ -38,7 +39,7 @@ public partial class EnemyGround
             anim.Set("Die");
             if (noBom)
                 Run(Explor());
-            CallLater(nameof(DespawnDelay), BodySeconds);
+            CallLater(nameof(DespawnDelay), corpseSeconds);
         }
         canSeePlayer = attacking = false;
     }

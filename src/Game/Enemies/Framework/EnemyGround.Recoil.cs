@@ -8,7 +8,7 @@ public partial class EnemyGround
 
     internal float vangingTime;
     /// <summary>An enemy nearer than this to the border behind it reels on the spot.</summary>
-    internal const float bienDo = 3;
+    public float bienDo = 3;
 
     protected void Recoil(float seconds, float force)
     {
@@ -40,7 +40,11 @@ public partial class EnemyGround
     private IEnumerator<Wait> PushBack(float force)
     {
         yield return Wait.Seconds(PushDelay);
-        if (!EnemyDead && MathF.Abs(Place.X - (LooksLeft ? boOutR : boOutL).X) >= bienDo)
+        if (!EnemyDead && HasRoomToReel)
             myRigid!.AddForce(-dir * force);
     }
+
+    /// <summary>Not at either end of its ground, and far enough from the one behind it.</summary>
+    private bool HasRoomToReel => Place.X > boOutL.X + RecoilMargin && Place.X < boOutR.X - RecoilMargin
+        && MathF.Abs(Place.X - (LooksLeft ? boOutR : boOutL).X) >= bienDo;
 }

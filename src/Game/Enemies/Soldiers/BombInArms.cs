@@ -29,7 +29,7 @@ public class BombInArms : Component
     public void Drop()
     {
         if (!noChua)
-            Toss.Up(Pool.Spawn(quaBom, Transform.Position), force);
+            Toss.Up(Pool.Spawn(quaBom, Transform.Position, Rotations.AboutZ(Rng.Int(0, 360))), force);
         noChua = true;
     }
 }

@@ -8,6 +8,8 @@ public class LinhCam2Kiem : Soldier
         watchDistance = 15;
         borderPush = 0.5f;
         JoinsArenas();
+        corpseSeconds = 5;
+        wonders = false;
     }
 
     /// <summary>A patrol that had to be squeezed stays as narrow for the rest of his life.</summary>

@@ -31,6 +31,7 @@ public class LinhNemBom : Soldier
         isSteady = true;
         JoinsArenas();
         leavesBag = handsStarOn = false;
+        hasSecondVoice = true;
     }
 
     private Vector2 Hand => startPoint.Position.Flat();
@@ -47,11 +48,17 @@ public class LinhNemBom : Soldier
             ((Puppet)renderer).Figure = Picker.Any(looks);
     }
 
-    protected override void Think()
+    /// <summary>He stands there, and looks one way from the first moment.</summary>
+    protected override void Frame()
     {
+        base.Frame();
         anim.Set("Idle", true);
         if (LooksLeft != nhinTrai)
             Face(nhinTrai ? Left : Right);
+    }
+
+    protected override void Think()
+    {
         if (Time.Now <= nemTime + nemDelay || IsHeroGone || !IsInZone(Hero.Transform.Position.Flat()))
             return;
         nemTime = Time.Now;

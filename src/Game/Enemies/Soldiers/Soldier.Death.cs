@@ -3,7 +3,9 @@ namespace Duskfable.Game;
 /// <summary>His death: no arena hears of it, and nobody learns from it. He bleeds; <see cref="Skeleton"/>s fall to pieces.</summary>
 public abstract partial class Soldier
 {
-    protected float corpseSeconds = 5;
+    private const float CorpseSeconds = 5;
+    private const float CorpseSecondsInArenas = 3;
+
     /// <summary>Of the blast, when he carries powder.</summary>
     public float ExplorRadius = 3;
 
@@ -12,10 +14,13 @@ public abstract partial class Soldier
     public override bool TellsArena => _joinsArenas;
     protected override float BlastRadius => ExplorRadius;
 
+    protected Soldier() => corpseSeconds = CorpseSeconds;
+
     /// <summary>He fights in waves like the younger kinds: his health alone counts, and his death is worth what theirs is.</summary>
     protected void JoinsArenas()
     {
         _joinsArenas = true;
+        corpseSeconds = CorpseSecondsInArenas;
         countsShots = false;
         isTough = true;
     }

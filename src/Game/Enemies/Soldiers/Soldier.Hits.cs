@@ -90,22 +90,26 @@ public abstract partial class Soldier
     /// <summary>He turns to where the hero is, also in the midst of a blow. Steady ones don't start at one, but from then on they go there.</summary>
     public override void HitBack()
     {
-        if (!isSteady)
+        if (IsYoung)
         {
             hitPosition = Hero.Transform.Position;
-            if (IsYoung)
-            {
-                base.HitBack();
-                return;
-            }
+            base.HitBack();
+        }
+        else if (isSteady)
+            PatrolTowardsHero(Hero.Transform.Position.Flat());
+        else
+        {
             Keu1Tieng();
             KeepWalking();
-            SetupTarget(Place);
-            target = Hero.Transform.Position.X > Place.X ? boInR : boInL;
-            TurnDirection();
-            return;
+            PatrolTowardsHero(Place);
+            if (!isFreeze)
+                TurnDirection();
         }
-        SetupTarget(Hero.Transform.Position.Flat());
+    }
+
+    private void PatrolTowardsHero(Vector2 centre)
+    {
+        SetupTarget(centre);
         target = Hero.Transform.Position.X > Place.X ? boInR : boInL;
     }
 
