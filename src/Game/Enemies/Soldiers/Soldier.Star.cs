@@ -30,7 +30,7 @@ public abstract partial class Soldier
         if (takesStarInBody)
             Hero.DauBonEmDay2(Transform, Transform, Transform, !LooksLeft);
         else
-            Hero.DauBonEmDay(Transform, neck, Transform, !LooksLeft);
+            Hero.DauBonEmDay(Transform, neck.Alive() ?? Transform, Transform, !LooksLeft);
     }
 
     public void DuaDauRaDay()
