@@ -31,7 +31,9 @@ public partial class MainEventsLog
 
     // ---- read by others ----
 
-    public float explorRadiusContact = 3, dashBongTime = 3;
+    /// <summary>So far a blast throws the hero down, beyond where it hurts.</summary>
+    public float explorRadiusContact = 6;
+    public float dashBongTime = 3;
     public int ThanKinhRate = 30;
     /// <summary>How often an enemy killed by a dash cries out, in percent.</summary>
     public int DashChetRateKeu = 100;

@@ -50,7 +50,7 @@ public sealed class HazardTests : BeastPlay
             boxCollider = box, bossEnemyBase = boss, effectXuatHienPosition = boss.Transform, effectBienMatPosition = boss.Transform,
         };
         var entity = Scene.Add(new Entity("shadow") { Layer = GameLayers.EnemyHit, Transform = { Position = new Vector3(14, 3.8f, 0) } }
-            .With(box, shadow, new EnemyColliderDamage { damage = 100, enemyBase = boss }));
+            .With(box, shadow, new EnemyColliderDamage { damage = 100, attackTime = 0.5f, enemyBase = boss }));
         Assert.Equal(0, CountHits(59));
         Assert.Equal(bossLives, entity.Active);
         Assert.Equal(bossLives ? 1 : 0, CountHits(60));
@@ -58,6 +58,37 @@ public sealed class HazardTests : BeastPlay
         Assert.False(entity.Active);
         if (bossLives)
             Assert.True(entity.Transform.Position.X < 6);
+    }
+
+    /// <summary>Its ring ends 3.1 beside it. Who stands clear of that is only thrown down, and from six on nothing happens to him.</summary>
+    [Theory]
+    [InlineData(3.2f, true, true)]
+    [InlineData(3.7f, false, true)]
+    [InlineData(6.2f, false, false)]
+    public void A_bomb(float beside, bool hurts, bool throwsDown)
+    {
+        Pool.Spawn(Prefabs.Get("traps/bomb"), new Vector3(9 + beside, Floor + 0.8f, 0));
+        var (hits, wasDown) = (0, false);
+        for (var i = 0; i < 120; i++)
+        {
+            hits += CountHits(1);
+            wasDown |= Hero.ngaNgua;
+        }
+        Assert.Equal((hurts ? 1 : 0, throwsDown), (hits, wasDown));
+    }
+
+    /// <summary>In his other shape, too; only a dash carries him through.</summary>
+    [Theory]
+    [InlineData(Keys.None, true)]
+    [InlineData(Keys.W, true)]
+    [InlineData(Keys.D, false)]
+    public void Deadly_poison(Keys key, bool kills)
+    {
+        Tap(key);
+        Game.Step(2);
+        Assert.Equal((key == Keys.W, key == Keys.D), (Hero.isTransing, Hero.dashing));
+        Harm.Poison(Place, 2);
+        Assert.Equal(kills, Hero.isDieing);
     }
 
     [Fact]

@@ -46,6 +46,18 @@ public sealed class KindTests : BeastPlay
     }
 
     [Fact]
+    public void No_star_flies_over_anybody_on_level_ground()
+    {
+        Tap(Keys.S);
+        while (Scene.First<PlayerBullet>() is null)
+            Game.Step();
+        var height = Scene.First<PlayerBullet>()!.Transform.Position.Y - Floor;
+        var tooLow = Bestiary.All.Select(kind => Prefabs.Get($"enemies/{kind}"))
+            .Where(enemy => enemy.Get<EnemyGround>() is not null && enemy.Need<BoxCollider>().Size.Y < height);
+        Assert.Equal([], tooLow.Select(enemy => enemy.Name));
+    }
+
+    [Fact]
     public void The_spiked_shield_turns_round_at_a_wall()
     {
         var bearer = Meet<LinhGai>("spike-shield", 6);

@@ -67,6 +67,21 @@ public sealed class CloneTests : DojoPlay
         Assert.InRange(figures[1] - figures[0], 0.3f, 0.5f);
     }
 
+    /// <summary>There its feet find no ground, and it doesn't fall either.</summary>
+    [Fact]
+    public void One_that_hangs_on_an_edge_makes_room_after_a_while()
+    {
+        const float edge = 8.7f;
+        Scene.Add(new Entity("ledge") { Layer = GameLayers.Wall, Transform = { Position = new Vector3(edge - 1, 7, 0) } }
+            .With(new BoxCollider { Size = new Vector2(2, 1), Friction = 1 }));
+        PrefabManager.Instance.SpawnNormalClone(new Vector2(edge + 0.3f, 9));
+        Game.Advance(5);
+        var clone = Scene.First<HeroClone>()!;
+        Assert.Equal((true, false), (clone.Transform.Position.Y > 7, clone.isGround));
+        Game.Advance(5.5f);
+        Assert.Equal(0, PrefabManager.Instance.currentTotalCloneInScreen);
+    }
+
     [Theory]
     [InlineData(false, 5)]
     [InlineData(true, 8)]

@@ -69,10 +69,10 @@ internal static class Bones
                 healthBase = 20, damageBase = 8, hp = 2, attackDistance = 6.5f, speedCharge = 5,
                 nhaiClip = AudioClip.Takes("bone-chatter"), nhayClip = AudioClip.Takes("bone-leap"),
             },
-            "bones-jumper", 0.65f, 1.2f),
+            "bones-jumper", 0.65f, 1.6f),
 
         ["cricket"] = () => Jumper(
-            new XuongNhay { healthBase = 20, damageBase = 8, hp = 2, attackDistance = 6.5f, speedCharge = 4 }, "cricket", 0.85f, 1.25f),
+            new XuongNhay { healthBase = 20, damageBase = 8, hp = 2, attackDistance = 6.5f, speedCharge = 4 }, "cricket", 0.85f, 1.6f),
 
         ["jumping-doll"] = () => Jumper(
             new QuaiNhay { healthBase = 20, damageBase = 8, hp = 2, attackDistance = 7, speedCharge = 4, gocBan = 52, force = 9.5f }, "jack", 0.65f, 2.4f),
