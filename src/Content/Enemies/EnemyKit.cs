@@ -7,6 +7,8 @@ internal static class EnemyKit
 {
     /// <summary>Nobody appears nearer to the hero: three units, and what he runs until the enemy is there.</summary>
     public const float RoomForHero = 5.3f;
+    /// <summary>Seconds between two hits of a box that has no rhythm of its own.</summary>
+    public const float BetweenHits = 0.5f;
     private const float ArmsLength = 0.9f;
     private const float WingRoom = 0.3f;
     private const float HeavyHealth = 90;
@@ -127,7 +129,7 @@ internal static class EnemyKit
 
     public static EnemyColliderDamage HitBox(this EnemyBase enemy, float x, float y, Collider shape, float seconds = 0)
     {
-        var box = new EnemyColliderDamage { activeFalseTime = seconds };
+        var box = new EnemyColliderDamage { attackTime = BetweenHits, activeFalseTime = seconds };
         enemy.Part("hit box", x, y, shape, GameLayers.EnemyHit).With(box).Active = false;
         return box;
     }

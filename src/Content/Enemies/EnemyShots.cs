@@ -50,14 +50,17 @@ internal static class EnemyShots
         });
         Add("blast", () => new Entity("blast") { Layer = GameLayers.EnemyHit }.With(
                 Heard("explosion-small"), new CircleCollider { Radius = 2.1f, Trigger = true },
-                new EnemyColliderDamage { disableTime = 0.15f, activeFalseTime = 0.8f, isPooling = true, isNgaNgua = true },
+                new EnemyColliderDamage { attackTime = EnemyKit.BetweenHits, disableTime = 0.15f, activeFalseTime = 0.8f, isPooling = true, isNgaNgua = true },
                 EffectPrefabs.Burst(ParticleLooks.Fire, 10))
             .Holding(new Entity("ring").With(EffectPrefabs.Burst(ParticleLooks.Ring, 1)), new Entity("smoke").With(EffectPrefabs.Burst(ParticleLooks.Smoke, 6))));
         Add("red-burst", () => new Entity("burst").With(new AutoPooling { ExistTime = 0.8f }, EffectPrefabs.Burst(ParticleLooks.Fire, 9))
             .Holding(new Entity("ring").With(EffectPrefabs.Burst(ParticleLooks.Ring, 1))));
         Add("spikes", () =>
         {
-            var box = new EnemyColliderDamage { delay = 0.3f, disableTime = 0.65f, activeFalseTime = 1.3f, isPooling = true, rungDatTime = 0.2f };
+            var box = new EnemyColliderDamage
+            {
+                attackTime = EnemyKit.BetweenHits, delay = 0.3f, disableTime = 0.65f, activeFalseTime = 1.3f, isPooling = true, rungDatTime = 0.2f,
+            };
             return new Entity("spikes") { Layer = GameLayers.EnemyHit }
                 .With(Heard("spikes"), box, new BoxCollider { Size = new Vector2(4.4f, 2.2f), Offset = new Vector2(-1.4f, 1.1f + Depth), Trigger = true })
                 .Holding(Spike(-2.8f, 0.55f, 0), Spike(-1.5f, 0.75f, 0.1f), Spike(0, 1, 0.2f));

@@ -56,7 +56,7 @@ internal static class Abbot
         const float radius = 1.3f;
         const float seconds = 2.6f;
         // Two roll out of him at once: who stands there meets both.
-        var box = new EnemyColliderDamage { activeFalseTime = seconds, isPooling = true, force = 0.62f };
+        var box = new EnemyColliderDamage { attackTime = EnemyKit.BetweenHits, activeFalseTime = seconds, isPooling = true, force = 0.62f };
         var picture = BossKit.Picture("abbot-rolling-bell").With(new AutoRotator { RotationSpeed = -360 });
         picture.Transform.LocalPosition = new Vector3(0, radius - 0.2f, 0);
         return new Entity("rolling bell") { Layer = GameLayers.EnemyHit }

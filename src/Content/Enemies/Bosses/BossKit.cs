@@ -277,10 +277,10 @@ internal static class BossKit
         var source = new AudioSource { Clip = AudioClip.Get(sound) };
         var box = new EnemyColliderDamage
         {
+            // However long it stands, it is one blow.
+            attackTime = Math.Max(EnemyKit.BetweenHits, stays),
             delay = warned, disableTime = warned + stays, activeFalseTime = warned + stays + 2 * SinkSeconds, isPooling = true, rungDatTime = warned,
         };
-        // However long it stands, it is one blow.
-        box.attackTime = Math.Max(box.attackTime, stays);
         return new Entity(name) { Layer = GameLayers.EnemyHit }
             .With(box, new BoxCollider { Size = new Vector2(width, height), Offset = new Vector2(ahead, height / 2), Trigger = true })
             .Holding(ThingKit.Place("rising", 0, lift)
@@ -305,7 +305,8 @@ internal static class BossKit
         picture.Transform.LocalPosition = new Vector3(0, middle, 0);
         picture.Transform.Scale = new Vector3(scale);
         return new Entity(name) { Layer = GameLayers.EnemyHit }
-            .With(new DanBell { isBayNgang = true, isAttack = false, speed = speed }, new EnemyColliderDamage { activeFalseTime = seconds, isPooling = true },
+            .With(new DanBell { isBayNgang = true, isAttack = false, speed = speed },
+                new EnemyColliderDamage { attackTime = EnemyKit.BetweenHits, activeFalseTime = seconds, isPooling = true },
                 new BoxCollider { Size = new Vector2(width, height), Offset = new Vector2(0, middle), Trigger = true })
             .Holding(picture);
     }

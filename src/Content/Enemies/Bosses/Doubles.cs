@@ -13,7 +13,7 @@ internal static class Doubles
     /// <summary>Its way is marked for as long as it waits. <paramref name="fold"/> shows where it comes and goes.</summary>
     public static Entity Build(string name, string fold, string call, string dash)
     {
-        var runner = Runner(name, fold, call, dash).With(new EnemyColliderDamage());
+        var runner = Runner(name, fold, call, dash).With(new EnemyColliderDamage { attackTime = EnemyKit.BetweenHits });
         runner.Layer = GameLayers.EnemyHit;
         return runner;
     }

@@ -58,7 +58,7 @@ internal static class General
     /// <summary>Runs ahead of his sword.</summary>
     private static Entity Wave()
     {
-        var box = new EnemyColliderDamage { activeFalseTime = 1.1f };
+        var box = new EnemyColliderDamage { attackTime = EnemyKit.BetweenHits, activeFalseTime = 1.1f };
         return new Entity("wave") { Active = false, Layer = GameLayers.EnemyHit }
             .With(new DanBell { isBayNgang = true, isAttack = false, speed = 12 }, box,
                 new BoxCollider { Size = new Vector2(1.4f, 3), Offset = new Vector2(0, 1.5f), Trigger = true })

@@ -92,7 +92,7 @@ internal static class Magistrate
         const float high = 14;
         const float middle = 0.9f;
         var falls = new Clip("fall", warned + stays, ClipTrack.Move("blot", new(0, new Vector2(0, high)), new(warned, new Vector2(0, middle), Ease.In)));
-        var box = new EnemyColliderDamage { delay = warned - 0.06f, activeFalseTime = warned + stays, isPooling = true };
+        var box = new EnemyColliderDamage { delay = warned - 0.06f, attackTime = EnemyKit.BetweenHits, activeFalseTime = warned + stays, isPooling = true };
         var blot = new Entity("blot").With(box, new CircleCollider { Radius = 0.9f, Offset = new Vector2(0, middle), Trigger = true },
                 new Animator { Clips = [falls], DefaultClip = falls.Name }, new AudioSource { Clip = AudioClip.Get("stamp") })
             .Holding(ThingKit.Place("blot").Holding(BossKit.Picture("judge-blot").With(new AutoRotator { RotationSpeed = 240 })), BossKit.Omen("judge-blot", warned));

@@ -43,7 +43,11 @@ internal static class Whirligig
     private static Entity Parasol()
     {
         var sound = new AudioSource { Clip = AudioClip.Get("axe-swing") };
-        var box = new EnemyColliderDamage { isBoomerangMode = true, isBayVeBanThan = true, throwDistance = 11.4f, speed = 11, timeStay = 0.4f, isPooling = true, audioSource = sound };
+        var box = new EnemyColliderDamage
+        {
+            attackTime = EnemyKit.BetweenHits, isBoomerangMode = true, isBayVeBanThan = true, throwDistance = 11.4f, speed = 11, timeStay = 0.4f,
+            isPooling = true, audioSource = sound,
+        };
         return new Entity("parasol") { Layer = GameLayers.EnemyHit }.With(box, sound, new CircleCollider { Radius = 0.9f, Trigger = true })
             .Holding(BossKit.Picture("whirl-parasol").With(new AutoRotator { RotationSpeed = -720 }));
     }

@@ -14,7 +14,7 @@ public class EnemyColliderDamage : Component
     public float force = 1;
 
     /// <summary>Seconds until it hurts, between two hits, and until it stops hurting; 0: no such time.</summary>
-    public float delay, attackTime = 0.5f, disableTime;
+    public float delay, attackTime, disableTime;
     /// <summary>Seconds until it is gone: switched off, or back in the pool.</summary>
     public float activeFalseTime;
     public bool isPooling;
