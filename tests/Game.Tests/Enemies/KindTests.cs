@@ -66,12 +66,28 @@ public sealed class KindTests : BeastPlay
         Assert.True(bearer.LooksRight);
     }
 
-    [Fact]
-    public void A_samurai_strikes_whoever_stands_in_a_corner()
+    [Theory]
+    [InlineData("samurai")]
+    [InlineData("bull")]
+    public void Strikes_whoever_stands_in_a_corner(string kind)
     {
         Put(1.6f, 3.8f);
-        Meet<EnemyGround>("samurai", 7);
+        Meet<EnemyGround>(kind, 7);
         Assert.InRange(CountHits(500), 2, 12);
+    }
+
+    /// <summary>It doesn't gallop on the spot.</summary>
+    [Fact]
+    public void A_ram_hound_stands_before_whom_it_cannot_reach()
+    {
+        Put(1.6f, 3.8f);
+        var hound = Meet<Enemy_DemonDog>("ram-hound", 10);
+        CountHits(250);
+        var place = hound.Transform.Position.X;
+        CountHits(25);
+        Assert.Equal((true, place, "idle"), (hound.attacking, hound.Transform.Position.X, hound.animator.Playing));
+        Put(8, 3.8f);
+        Assert.Equal("run", hound.animator.Playing);
     }
 
     /// <summary>Only where content says so does he land before whom he kicks.</summary>

@@ -20,14 +20,14 @@ internal static class Beasts
         ["cracker-dog"] = () => Dog(
             new Enemy_DemonDog
             {
-                isDogBoss = true, healthBase = 20, damageBase = 8, speed = 2, speedCharge = 7, crouchSeconds = 0.45f, dashSpeed = 15, lavaNo = EnemyKit.Thing("blast"),
+                isDogBoss = true, healthBase = 20, damageBase = 8, speed = 2, speedCharge = 7, crouchSeconds = 0.45f, dashSpeed = 15,
             }, "cracker-dog", 1.5f, 1.6f),
 
         // Three Barks calls them.
         ["mask-pup"] = () => Dog(
             new Enemy_DemonDog
             {
-                isDogBoss = true, healthBase = 20, damageBase = 4, speed = 2, speedCharge = 6, crouchSeconds = 0.6f, dashSpeed = 14, lavaNo = EnemyKit.Thing("blast"),
+                isDogBoss = true, healthBase = 20, damageBase = 4, speed = 2, speedCharge = 6, crouchSeconds = 0.6f, dashSpeed = 14,
             }, "mask-pup", 1.3f, 1.55f),
 
         ["toad"] = () => EnemyKit.Ground(
@@ -75,13 +75,17 @@ internal static class Beasts
         dog.audioClipAttack = AudioClip.Takes("dog-growl");
         dog.audioClipGetHit = AudioClip.Takes("dog-hurt");
         dog.audioClipDie = AudioClip.Takes("dog-death");
-        var moves = new AnimatorController(figure, Moves.Fighter).Once("Attack", "attack").On("Step", nameof(EnemyAnimAttack.BatAudioWalk));
+        var moves = new AnimatorController(figure, Moves.Fighter).On("Step", nameof(EnemyAnimAttack.BatAudioWalk));
         if (dog.isVeyruDog)
-            moves.Loop("run", "isAttack");
+            moves.Loop("idle", "isAttack & Idle").Once("Attack", "attack").Loop("run", "isAttack");
+        else
+            moves.Once("Attack", "attack");
         return EnemyKit.Ground(dog, figure, moves, width, height, dog =>
         {
             dog.isHumanoid = false;
             dog.Clear(0.5f);
+            if (dog.isDogBoss)
+                dog.Entity.Holding(dog.lavaNo = Prefabs.Build("enemies/blast")!.Hidden());
         });
     }
 

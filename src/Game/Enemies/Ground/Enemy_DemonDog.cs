@@ -118,13 +118,23 @@ public class Enemy_DemonDog : EnemyMember
         Log.Info(FormattableString.Invariant($"{ramAttackDistance}"), this);
         while (IsHeldUp || !HasEscaped(prey))
         {
-            if (!IsHeldUp && !RunPast(prey, 2 * ramAttackDistance, StopMargin, speedCharge))
-                LookAt(prey.Position);
+            if (!IsHeldUp)
+                Ram(prey);
             yield return Wait.Frame;
         }
         EndAttack();
+        anim.Set("Idle", false);
         isDogVeyruDamage = false;
         timeMaster = Time.Now + timeIdle;
+    }
+
+    /// <summary>Past its prey it turns, and where there is no room for a run it stands.</summary>
+    private void Ram(Transform prey)
+    {
+        var runs = RunPast(prey, 2 * ramAttackDistance, StopMargin, speedCharge);
+        if (!runs)
+            LookAt(prey.Position);
+        anim.Set("Idle", !runs && RoomAhead <= StopMargin);
     }
 
     protected override void Reel(bool isDash)
@@ -159,7 +169,7 @@ public class Enemy_DemonDog : EnemyMember
     private void Explode()
     {
         if (lavaNo != null)
-            Call(lavaNo, Transform.Position);
+            Call(lavaNo, lavaNo.Transform.Position);
     }
 
     public override void iDied()
