@@ -12,6 +12,7 @@ internal static class Callers
             new Enemy_GoiDauLau
             {
                 healthBase = 50, damageBase = 11, attackDistance = 8, dauLau = Prefabs.Get("enemies/skull"), goiDauLauAudio = AudioClip.Takes("summon"),
+                audioClipAttack = AudioClip.Takes("spirit-ready"),
                 audioClipGetHit = AudioClip.Takes("machine-hurt"), audioClipDie = AudioClip.Takes("machine-death"),
             },
             "mask-tower", "Summon", 1, 2.35f, new Vector2(0.1f, 1.65f),
@@ -27,6 +28,7 @@ internal static class Callers
             new Enemy_NhenKhongLo
             {
                 healthBase = 95, damageBase = 14, attackDistance = 8, nhenSummon = Prefabs.Get("enemies/spider"),
+                audioClipAttack = AudioClip.Takes("spider-run"),
                 audioClipGetHit = AudioClip.Takes("machine-hurt"), audioClipDie = AudioClip.Takes("spider-hiss"),
             },
             "silk-nest", "Attack", 1.4f, 1.6f, new Vector2(0.15f, 1),

@@ -16,6 +16,12 @@ public abstract class EnemySummoner : EnemyMember
 
     protected abstract bool IsFull { get; }
 
+    protected override void Disabled()
+    {
+        base.Disabled();
+        coolDownTimer = 0;
+    }
+
     protected override void CoolDown(float delta) => coolDownTimer -= delta;
 
     public override void ChargeToAttack() { }
@@ -53,6 +59,5 @@ public abstract class EnemySummoner : EnemyMember
             audioSource.Alive()?.PlayOnce(Picker.Any(clips));
     }
 
-    public override void KeuAtt() { }
     public override void KeuGiayChet() => PlayAny(audioClipDie);
 }

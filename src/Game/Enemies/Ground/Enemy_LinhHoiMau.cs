@@ -53,6 +53,7 @@ public class Enemy_LinhHoiMau : EnemyMember
     protected override void Disabled()
     {
         base.Disabled();
+        hoiMauTimer = 0;
         Show(healingGameObject, true);
     }
 }
