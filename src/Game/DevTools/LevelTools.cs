@@ -22,7 +22,7 @@ public class LevelTools : Component
     public float[] abilityEXPConvert = [];
 
     private Entity Map => poolingOjbect!.Entity;
-    private Entity Area => Map.Child(currentStage);
+    private Entity? Area => currentStage < Map.ChildCount ? Map.Child(currentStage) : null;
 
     protected override void Created() => Entity.Destroy();
 
@@ -41,7 +41,7 @@ public class LevelTools : Component
         if (currentStage >= 0 && currentStage < Map.ChildCount)
             return;
         currentStage = Math.Max(0, FindActive(Map, last: false));
-        currentWave = Map.ChildCount > 0 ? Math.Max(0, FindActive(Area, last: true)) : 0;
+        currentWave = Map.ChildCount > 0 ? Math.Max(0, FindActive(Area!, last: true)) : 0;
     }
 
     // ---- areas ----
@@ -63,17 +63,17 @@ public class LevelTools : Component
             trigger.isBossArea = !trigger.isBossArea;
             return;
         }
-        Area.Active = false;
+        Show(Map, currentStage, false);
         currentStage = switchIndex;
         currentWave = 0;
-        Area.Active = true;
+        Show(Map, currentStage, true);
     }
 
     // ---- waves of the current area ----
 
     public void GenerateWave()
     {
-        currentWave = Math.Min(currentWave, Area.ChildCount);
+        currentWave = Math.Min(currentWave, Area!.ChildCount);
         Area.Holding(new Entity($"Wave {Area.ChildCount + 1}") { Active = false });
     }
 
@@ -81,9 +81,9 @@ public class LevelTools : Component
 
     public void SwitchWave(int switchIndex)
     {
-        Area.Child(currentWave).Active = false;
+        Show(Area, currentWave, false);
         currentWave = switchIndex;
-        Area.Child(currentWave).Active = true;
+        Show(Area, currentWave, true);
     }
 
     // ---- the whole ----
@@ -112,8 +112,18 @@ public class LevelTools : Component
         return found;
     }
 
-    private static void RemoveLast(Entity parent)
+    // What isn't there can be neither shown nor removed.
+
+    private static void Show(Entity? parent, int index, bool shown)
     {
+        if (index < parent?.ChildCount)
+            parent.Child(index).Active = shown;
+    }
+
+    private static void RemoveLast(Entity? parent)
+    {
+        if (parent is null or { ChildCount: 0 })
+            return;
         var child = parent.Child(parent.ChildCount - 1);
         child.Transform.Attach(null);
         child.Destroy();

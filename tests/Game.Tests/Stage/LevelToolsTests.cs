@@ -65,5 +65,16 @@ public sealed class LevelToolsTests : ContentTests
         tools.DeleteWave();
         tools.DeleteStage();
         Assert.Equal((1, 1), (map.ChildCount, map.Child(0).ChildCount));
+
+        // More than there is: of waves, then of areas.
+        for (var i = 0; i < 2; i++)
+        {
+            tools.DeleteWave();
+            tools.SwitchWave(0);
+        }
+        tools.DeleteStage();
+        tools.DeleteStage();
+        tools.DeleteWave();
+        Assert.Equal(0, map.ChildCount);
     }
 }
