@@ -135,7 +135,7 @@ public class EnemySkull : EnemyFlying
 
     protected override void PhysicsStep()
     {
-        if (currentHealth <= 0 || spawnIdleTimer >= 0 || attackerTime > 0 && attackerCloneTime > 0)
+        if (currentHealth <= 0 || attackerTime > 0 && attackerCloneTime > 0)
             return;
         Physics.CircleAll(Transform.Position.Flat(), Reach, Touched, playerLayer);
         foreach (var collider in Touched)

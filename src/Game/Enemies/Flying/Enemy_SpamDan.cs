@@ -7,6 +7,7 @@ public class Enemy_SpamDan : EnemyBase
     private const float Fan = 30;
     private const int Bullets = 7;
 
+    /// <summary>Seconds until its next volley; as content sets it, in each life until the first.</summary>
     public float timer = 3;
     public float spamDanCoolDown = 3, attackRange = 12;
     public Entity danRed;
@@ -15,10 +16,18 @@ public class Enemy_SpamDan : EnemyBase
     public Entity? impactDead;
     public AudioSource? audioSource;
 
+    private float _firstPause;
+
+    protected override void Created()
+    {
+        base.Created();
+        _firstPause = timer;
+    }
+
     protected override void Enabled()
     {
         base.Enabled();
-        timer = spamDanCoolDown;
+        timer = _firstPause;
         moveTween.Restart();
     }
 

@@ -34,7 +34,8 @@ public class Enemy_Centaur_Range : EnemyHorse
 
     public void Chem()
     {
-        if (EnemyDead || matting)
+        // Ice may have held the moment back beyond the attack: then it aims at nothing.
+        if (!attacking || EnemyDead || matting)
             return;
         if (isDaNguaAttack)
             StrikeAhead(startPoint, daNguaDistance + 1);
