@@ -104,8 +104,11 @@ public abstract partial class EnemyBase
         if (!KillsAtOnce())
             return (style, taken);
         TakeDamage(currentHealth);
-        return (HudStyle.Headshot, maxHealth);
+        return (HudStyle.Headshot, ShownForKill(taken));
     }
+
+    /// <summary>The number over whoever equipment kills at once.</summary>
+    protected virtual int ShownForKill(int taken) => maxHealth;
 
     /// <summary>Older kinds count their hits: each costs the same share of their health.</summary>
     protected void TakeHits(int hits, int outOf, HudStyle style = HudStyle.Trang)

@@ -43,6 +43,7 @@ public class EnemyBoke : Marksman
         var arrow = Pool.Spawn(muiTen, GunHead.Position, Quaternion.Identity).Need<SpamDanMuiTen>();
         arrow.Transform.Angles = new Vector3(0, dir.X < 0 ? 180 : 0, 0);
         arrow.damage = enemyDamage;
+        arrow.enemyBase = null;
         EffectController.Instance.BanTen();
         Run(CoolDown());
     }

@@ -35,6 +35,7 @@ public class Enemy_BuNhin : EnemyMember
 
     protected override float HeadshotBelow => 1;
     protected override bool IsCriticalAnyway(bool isMain) => false;
+    protected override int ShownForKill(int taken) => taken;
 
     public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
     {

@@ -5,7 +5,6 @@ public class Enemy_CamKiem : EnemyMember
 {
     public int ChemStyle = 1;
     internal int animAttNumb;
-    /// <summary>Lost with his first life.</summary>
     public Entity? shield;
 
     public void Chem()
@@ -13,6 +12,12 @@ public class Enemy_CamKiem : EnemyMember
         Chem1Hit();
         animAttNumb = Rng.Int(0, ChemStyle);
         anim.Set("AttNumb", animAttNumb);
+    }
+
+    protected override void Enabled()
+    {
+        base.Enabled();
+        Show(shield, true);
     }
 
     protected override void Disabled()

@@ -44,7 +44,8 @@ public class BossDaoCloneAttack : Component
         }
         else if (_dash > 0)
         {
-            Transform.Position = (Transform.Position.Flat() + dir * Math.Min(MostStep, currentSpeed * Time.Delta)).Deep();
+            if (dir is { X: 1 or -1, Y: 0 })
+                Transform.Position = (Transform.Position.Flat() + dir * Math.Min(MostStep, currentSpeed * Time.Delta)).Deep();
             if (MyUtilities.RunsOut(ref _dash))
                 boxCollider.Running = false;
         }
