@@ -36,13 +36,4 @@ public sealed class HitBoxTests : BeastPlay
             Assert.InRange(hits.Count, attackTime == 0 ? count - 2 : count, count);
         }
     }
-
-    /// <summary>A box that nobody gave a rhythm hurts in each step.</summary>
-    [Fact]
-    public void None_that_can_be_placed_hurts_without_a_pause()
-    {
-        foreach (var name in Prefabs.Names.ToArray())
-            foreach (var box in Prefabs.Get(name).GetAllDown<EnemyColliderDamage>(withInactive: true))
-                Assert.True(box.attackTime > 0 || box.Get<Collider>() is null, $"{name}, {box.Entity.Name}");
-    }
 }

@@ -10,6 +10,8 @@ public sealed class PrefabTests : ThingPlay
         foreach (var name in Prefabs.Names.Where(name => name != HeroPrefab.Name).ToArray())
         {
             var thing = Stand(name, 14);
+            foreach (var box in thing.GetAllDown<EnemyColliderDamage>(withInactive: true))
+                Assert.True(box.attackTime > 0 || box.Get<Collider>() is null, $"{name}: {box.Entity.Name} would hurt in each step");
             Game.Advance(0.5f);
             thing.Destroy();
             Game.Step();
