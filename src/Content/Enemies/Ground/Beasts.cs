@@ -95,7 +95,8 @@ internal static class Beasts
         var bull = new Enemy_Minotaur
         {
             healthBase = 95, damageBase = 14, attackDistance = 3.3f, attackRange = 1.3f, speed = 1.4f, speedCharge = 3.8f, dashSpeed = 14, dashDuration = 0.25f,
-            sparesFallen = true,
+            // Whom it has thrown down before a wall gets away from there.
+            sparesFallen = true, attackDuration2 = 2.4f,
             audioClipAttack = AudioClip.Takes("beast-ready"), audioClipGetHit = AudioClip.Takes("beast-hurt"), audioClipDie = AudioClip.Takes("beast-death"),
         };
         var moves = new AnimatorController("bull", Moves.Fighter)
