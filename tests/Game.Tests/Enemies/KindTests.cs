@@ -76,6 +76,15 @@ public sealed class KindTests : BeastPlay
         Assert.InRange(CountHits(500), 2, 12);
     }
 
+    [Fact]
+    public void A_cracker_dog_leaves_two_blasts_where_it_was()
+    {
+        var dog = Meet<Enemy_DemonDog>("cracker-dog", 9, fights: false);
+        var place = dog.Transform.Position;
+        dog.DieExplode();
+        Assert.Equal([place, place], Scene.All<EnemyColliderDamage>().Select(blast => blast.Transform.Position));
+    }
+
     /// <summary>It doesn't gallop on the spot.</summary>
     [Fact]
     public void A_ram_hound_stands_before_whom_it_cannot_reach()

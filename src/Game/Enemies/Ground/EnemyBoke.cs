@@ -43,7 +43,9 @@ public class EnemyBoke : Marksman
         var arrow = Pool.Spawn(muiTen, GunHead.Position, Quaternion.Identity).Need<SpamDanMuiTen>();
         arrow.Transform.Angles = new Vector3(0, dir.X < 0 ? 180 : 0, 0);
         arrow.damage = enemyDamage;
+        // Whoever shot it before may have worn a crown.
         arrow.enemyBase = null;
+        arrow.WearCrown(false);
         EffectController.Instance.BanTen();
         Run(CoolDown());
     }
