@@ -123,6 +123,7 @@ public class HeroClone : Component
     {
         if (Physics.Circle(groundCheck.Position.Flat(), groundCheckRadius, PlatformLayer) is null)
         {
+            // One that hangs on an edge doesn't fall.
             if (Transform.Position.Y < _spawnHeight - DeepestFall || Time.Now > _spawnTime + LifeSeconds)
                 Despawn();
             return;
