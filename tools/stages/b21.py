@@ -104,7 +104,7 @@ def shop():
     s.put("jar", 50.7, YARD)
     s.put("jar", 51.8, YARD)
     s.put("pickups/health", 54, YARD + 1.4)
-    herbs(s, ("herb-counter", 45, YARD), ("herb-rack", 18, YARD), ("herb-shelf", 50.6, YARD + 3.6), ("roots", 42, 27.6), ("roots", 54, 27.6))
+    herbs(s, ("herb-counter-indoors", 45, YARD), ("herb-rack-indoors", 18, YARD), ("herb-shelf", 50.6, YARD + 3.6), ("roots", 42, 27.6), ("roots", 54, 27.6))
     s.stand(("herb-charts", 31, YARD + 5), ("herb-charts", 76.2, YARD + 5.2), ("pictures", 64.4, YARD + 4.6), folder="winter-road", Colour="#E4D0B0")
     # the waiting room
     s.area("frost/house-room", 62, YARD, 34, 8, tint="#FFD0A0")
@@ -161,7 +161,7 @@ def cellar():
     s.lantern(5, YARD)
     for x in (28, 38.4, 78, 94):
         s.put("frost/room-lantern", x, CELLAR, layer="Scenery")
-    herbs(s, ("roots", 12, 26.8), ("roots", 19, 26.4), ("roots", 26, 26), ("roots", 33, 25.7), ("herb-rack", 85, CELLAR))
+    herbs(s, ("roots", 12, 26.8), ("roots", 19, 26.4), ("roots", 26, 26), ("roots", 33, 25.7), ("herb-rack-indoors", 85, CELLAR))
     s.stand(("shelves", 30.6, CELLAR), folder="indoors-road")
     snow(s, ("cedar-1", 2, YARD))
     s.grass(213)

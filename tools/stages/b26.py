@@ -132,7 +132,7 @@ def house():
     s.lantern(23, LOW)
     s.lantern(88, HIGH)
     s.lantern(108, HIGH)
-    winter(s, ("armchair", 65, LOW), ("chimney", 74, 27.5), ("armchair", 76, HIGH), ("wardrobe", 76, MIDDLE), ("luggage", 36, LOW))
+    winter(s, ("armchair-indoors", 65, LOW), ("chimney", 74, 27.5), ("armchair-indoors", 76, HIGH), ("wardrobe-indoors", 76, MIDDLE), ("luggage", 36, LOW))
     winter(
         s,
         ("pale-marks", 61, LOW + 3),

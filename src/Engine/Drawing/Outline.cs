@@ -12,7 +12,8 @@ public sealed class Outline
 
     private readonly (int Left, int Right)[] _rows = new (int, int)[Rows];
 
-    public Outline(Sprite sprite)
+    /// <summary>What is fainter than <paramref name="leastSeen"/> doesn't count, of 255; a soft shadow has up to 70.</summary>
+    public Outline(Sprite sprite, byte leastSeen = LeastSeen)
     {
         using var svg = new SKSvg();
         var picture = svg.Load(Path.Combine(Pictures.Folder, sprite.Name + ".svg")) ?? throw new InvalidDataException($"{sprite.Name} is not a drawing");
@@ -21,7 +22,7 @@ public sealed class Outline
         var raster = new Raster(Width, Rows, 0);
         raster.Draw(picture, picture.CullRect);
         for (var row = 0; row < Rows; row++)
-            _rows[row] = Measure(raster.Pixels.AsSpan((Rows - 1 - row) * Width * BytesAPixel, Width * BytesAPixel));
+            _rows[row] = Measure(raster.Pixels.AsSpan((Rows - 1 - row) * Width * BytesAPixel, Width * BytesAPixel), leastSeen);
         Bottom = Array.FindIndex(_rows, IsSeen);
         Top = Array.FindLastIndex(_rows, IsSeen);
     }
@@ -39,12 +40,12 @@ public sealed class Outline
 
     private static bool IsSeen((int Left, int Right) row) => row.Right > row.Left;
 
-    private static (int, int) Measure(ReadOnlySpan<byte> pixels)
+    private static (int, int) Measure(ReadOnlySpan<byte> pixels, byte leastSeen)
     {
         var (left, right) = (0, 0);
         for (var i = Alpha; i < pixels.Length; i += BytesAPixel)
         {
-            if (pixels[i] < LeastSeen)
+            if (pixels[i] < leastSeen)
                 continue;
             if (right == 0)
                 left = i / BytesAPixel;

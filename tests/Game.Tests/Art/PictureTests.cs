@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Duskfable.Game.Tests.Art;
 
 public sealed class PictureTests
@@ -9,6 +11,27 @@ public sealed class PictureTests
         Assert.Contains("stage/jar", names);
         Assert.All(names, name => Assert.True(Pictures.Find(name) is { Size: { X: > 0, Y: > 0 } }));
     }
+
+    /// <summary>On a canvas that is too narrow leaves and roofs end along an upright line. Soft shadows may.</summary>
+    [Fact]
+    public void Nothing_by_the_road_is_cut_off_at_its_sides()
+    {
+        const byte solid = 150;
+        var art = Path.Combine(App.ContentFolder, "art");
+        foreach (var folder in Directory.EnumerateDirectories(art, "*road*").Select(path => Path.GetFileName(path)))
+        {
+            using var notes = JsonDocument.Parse(File.ReadAllText(Path.Combine(art, folder, "kit.json")));
+            var cut = Pictures.Names(folder).Where(name => !MeetsItsNeighbours(notes.RootElement, Path.GetFileName(name)))
+                .Where(name => TouchesItsSides(new Outline(Pictures.Find(name)!, solid)));
+            Assert.Empty(cut);
+        }
+    }
+
+    private static bool MeetsItsNeighbours(JsonElement notes, string name) =>
+        notes.TryGetProperty(name, out var note) && (note.TryGetProperty("tiles", out _) || note.TryGetProperty("joins", out _));
+
+    private static bool TouchesItsSides(Outline outline) =>
+        Enumerable.Range(0, Outline.Rows).Select(row => outline[row]).Any(row => row.Right > 0 && (row.Left == 0 || row.Right == outline.Width));
 
     /// <summary>What was measured when they were drawn, and what the picture alone tells.</summary>
     [Theory]

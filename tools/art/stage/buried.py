@@ -98,7 +98,7 @@ def bones(a, T):
     back = "".join(stone_d(x, -20 + (x / 60) ** 2 * 5, 19, 14, x) for x in range(-76, 100, 19))
     skull = cut([(-84, -14, 1), (-94, -36), (-120, -40), (-150, -18), (-166, 4, 1), (-150, 12), (-120, 10), (-98, 8, 1)])
     horn = limb([(-104, -36, 6), (-112, -56, 4), (-134, -62, 1)])
-    return old(T, ribs + back + horn, 0.1) + old(T, skull) + P(disc(-122, -16, 7) + disc(-152, 0, 3), tones(T)[2])
+    return G(None, old(T, ribs + back + horn, 0.1), old(T, skull), P(disc(-122, -16, 7) + disc(-152, 0, 3), tones(T)[2]), transform="translate(20 0)")
 
 
 def pipes(a, T):

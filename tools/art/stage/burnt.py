@@ -230,7 +230,7 @@ if __name__ == "__main__":
     k.put("flat-house-boy", 470, 360, 226, 346, house_boy)
     k.put("flat-house-back", 470, 360, 226, 346, house_back)
     k.put("flat-gate-back", 470, 350, 232, 336, gate_back)
-    k.put("flat-bamboo", 300, 650, 136, 636, stems)
+    k.put("flat-bamboo", 320, 650, 156, 636, stems)
     k.put("flat-waves", 192, 36, 0, 34, waves, low=True, joins=True)
     k.put("paper-moon", 680, 700, 340, 600, moon)
     k.put("paper-moon-hole", 680, 700, 340, 600, moon, True)

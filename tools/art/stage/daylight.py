@@ -1170,7 +1170,7 @@ def prop_bolt(x, y, s, f=1):
 
 
 def storm(x, y, s, f=1):
-    return "".join(disc(x + f * u * s, y + v * s, r * s) for u, v, r in PUFF) + rbox(x - 2.05 * s, y - 0.06 * s, x + 1.98 * s, y + 0.5 * s)
+    return "".join(disc(x + f * u * s, y + v * s, r * s) for u, v, r in PUFF) + rbox(x - 1.8 * s, y - 0.06 * s, x + 1.8 * s, y + 0.49 * s)
 
 
 def drums_of_thunder(a, T):
@@ -1673,7 +1673,7 @@ def v_noon():
             a,
             T,
             (
-                cut([(-60, -30, 1), (340, -30, 1), (400, 30), (470, 52, 1), (330, 74), (60, 58), (-60, 84, 1)]),
+                cut([(-80, -30, 1), (340, -30, 1), (400, 30), (470, 52, 1), (330, 74), (130, 60), (-70, 74), (-210, 52, 1), (-140, 30)]),
                 "".join(box(x, 60, x + 16, 84) for x in range(-40, 330, 46)),
             ),
             rice(0),

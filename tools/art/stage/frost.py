@@ -618,7 +618,7 @@ def main():
     p("hut", 400, 200, 200, 194, hut_front)
     p("hut-roof", 500, 316, 250, 304, hut_top)
     p("hut-back", 392, 196, 196, 192, hut_inside)
-    p("name-stone", 120, 170, 60, 156, name_stone)
+    p("name-stone", 146, 170, 72, 156, name_stone)
     p("grille", 192, 294, 0, 290, grille, joins=True)
     p("heap", 190, 210, 94, 196, sleeper_heap)
     p("load-trunk", 130, 140, 86, 118, load_trunk)

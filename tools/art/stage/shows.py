@@ -701,7 +701,7 @@ def road():
     k.put("puppets", 430, 260, 215, 246, puppets)
     k.put("booth", 350, 290, 176, 278, booth)
     k.put("footlights", 192, 80, 0, 72, footlights, joins=True, low=True)
-    k.put("loom", 410, 580, 205, 566, loom)
+    k.put("loom", 422, 580, 217, 566, loom)
     k.put("cloths", 480, 250, 240, 238, cloths)
     k.put("spools", 230, 150, 115, 140, spools)
     k.put("peg", 400, 710, 90, 696, peg)

@@ -875,7 +875,7 @@ def place(name):
         ground_kit(k, T, wing, lambda a, _: ground_under(a, T), dict(shore=21, crag=33, fields=45, shaft=57, tents=69, wax=81)[name])
     if name == "shaft":
         k.put("ground-body", 960, 512, 0, 0, lambda a: masonry(a, T), tiles=True)
-    skins(k, T, lamp_, door, SHRINES[name])
+    skins(k, T, lamp_, door, SHRINES[name], room=20)
     k.put("jar", 84, 90, 44, 78, jar_, T)
     k.put("tower", 400, 810, 200, 792, tower_, T)
     if name in ("shore", "tents"):

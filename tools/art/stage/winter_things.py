@@ -1,4 +1,5 @@
 """What stands by the road through the snow, stage by stage, into art/winter-road: python3 winter_things.py. Foot at y 0, 64 to a unit; a hero is 147 high."""
+import re
 from winter import *
 from snow import C, lit_, drift_, heap
 from winter_road import stone, cap, chair, bunch
@@ -26,6 +27,11 @@ bowl = lambda x, y, w: cut(
 steam = lambda x, y, h: P(
     limb([(x, y, 1.4), (x - h * 0.1, y - h * 0.3, h * 0.05), (x + h * 0.09, y - h * 0.64, h * 0.06), (x - h * 0.06, y - h, 0.6)]), C.snow, opacity=0.45
 )
+
+
+def indoors(draw):
+    """The same under a roof, where no snow lies on it."""
+    return lambda a: re.sub(f'<path fill="{C.snow}"[^>]*/>', "", draw(a))
 
 
 def trestle(x0, x1, y, h, top=7):
@@ -1113,18 +1119,20 @@ def main():
     p("niche", 180, 130, 90, 100, niche_lamp)
     p("window", 250, 180, 125, 166, lit_window)
     p("calendars", 360, 300, 180, 278, calendars)
-    p("house-1", 280, 360, 138, 338, lambda a: town_house(a, 92, 2, 4))
-    p("house-2", 240, 470, 118, 448, lambda a: town_house(a, 74, 3, 7))
-    p("year-lamps", 560, 330, 280, 308, year_lamps)
-    p("cakes", 460, 320, 230, 298, cakes)
+    p("house-1", 294, 360, 138, 338, lambda a: town_house(a, 92, 2, 4))
+    p("house-2", 256, 470, 118, 448, lambda a: town_house(a, 74, 3, 7))
+    p("year-lamps", 608, 330, 300, 308, year_lamps)
+    p("cakes", 486, 320, 244, 298, cakes)
     p("coat-hooks", 330, 210, 165, 200, coat_hooks, **low)
     p("bills", 250, 160, 125, 150, bills, **low)
     p("bath-rocks", 480, 220, 240, 202, bath_rocks, **low)
     p("grate", 240, 150, 120, 140, grate, **low)
     p("two-ways", 240, 260, 110, 238, two_ways)
-    p("snowball", 320, 300, 155, 278, snow_track)
-    p("herb-counter", 410, 330, 205, 308, herb_counter)
-    p("herb-rack", 350, 310, 175, 290, herb_rack)
+    p("snowball", 372, 300, 179, 278, snow_track)
+    p("herb-counter", 426, 330, 205, 308, herb_counter)
+    p("herb-counter-indoors", 426, 330, 205, 308, indoors(herb_counter))
+    p("herb-rack", 366, 326, 175, 306, herb_rack)
+    p("herb-rack-indoors", 366, 326, 175, 306, indoors(herb_rack))
     p("herb-shelf", 330, 120, 165, 70, herb_shelf)
     p("herb-charts", 220, 160, 110, 14, herb_charts)
     p("bed", 220, 60, 110, 50, bed, None, **low)
@@ -1137,35 +1145,37 @@ def main():
     p("bones", 180, 80, 90, 64, bones, **low)
     for i in (3, 6, 9):
         p(f"count-{i}", 110, 150, 54, 130, count_stone, i, **low)
-    p("tea-house", 600, 410, 300, 388, tea_house)
+    p("tea-house", 616, 410, 300, 388, tea_house)
     p("veranda", 384, 280, 192, 262, veranda, joins=True)
     p("brooms", 270, 200, 110, 182, brooms, **low)
     p("cushions", 192, 26, 0, 22, cushions, **low)
-    p("pictures", 280, 150, 140, 136, pictures)
-    p("pale-marks", 300, 150, 140, 136, pale_marks)
+    p("pictures", 294, 150, 154, 136, pictures)
+    p("pale-marks", 312, 150, 152, 136, pale_marks)
     p("to-let", 150, 230, 74, 208, to_let)
     p("luggage", 230, 140, 112, 122, luggage, **low)
     p("wardrobe", 170, 220, 80, 206, wardrobe)
+    p("wardrobe-indoors", 170, 220, 80, 206, indoors(wardrobe))
     p("armchair", 120, 150, 58, 138, armchair, **low)
+    p("armchair-indoors", 120, 150, 58, 138, indoors(armchair), **low)
     p("chimney", 110, 260, 52, 246, chimney)
-    p("balcony", 384, 100, 192, 92, balcony, **low)
+    p("balcony", 384, 100, 192, 92, balcony, joins=True, **low)
     p("spears", 240, 310, 120, 290, left_spears)
     p("war-banner", 190, 430, 124, 410, war_banner)
-    p("war-drum", 230, 240, 114, 222, war_drum)
+    p("war-drum", 284, 240, 148, 222, war_drum)
     p("generals-tent", 460, 360, 230, 338, lambda a: tent(a, 180, 262, C.body, C.deep, 5))
     p("places", 400, 40, 200, 30, places_, **low)
     p("chairs-1", 192, 110, 0, 102, chairs, **low)
-    p("chairs-2", 192, 110, 0, 102, chairs, True, **low)
+    p("chairs-2", 200, 110, 8, 102, chairs, True, **low)
     p("speech", 140, 160, 70, 144, speech, **low)
     p("guest-book", 150, 140, 72, 124, guest_book, **low)
     p("speakers-tent", 360, 300, 180, 278, lambda a: tent(a, 136, 200, "#6C7BAA", C.face, 8))
     p("coffin", 370, 130, 185, 114, coffin, **low)
     p("bows", 190, 190, 80, 172, bows, **low)
     p("great-lamp", 480, 460, 240, 6, great_lamp_)
-    p("box-rail", 192, 110, 0, 102, box_rail, **low)
+    p("box-rail", 192, 110, 0, 102, box_rail, joins=True, **low)
     p("way-out-left", 270, 230, 135, 4, way_out, -1)
     p("way-out-right", 270, 230, 135, 4, way_out, 1)
-    p("carpet", 192, 10, 0, 7, carpet)
+    p("carpet", 192, 10, 0, 7, carpet, joins=True)
     p("cloakroom", 420, 270, 210, 256, cloakroom)
     k.save()
 
