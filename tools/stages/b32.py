@@ -159,6 +159,7 @@ def office():
     s.put("errands/letter-box", 71.6, 31)
     s.put("scroll", 67, 32.4)
     s.area("plank", 76.4, 25.4, 4, 0.5)
+    s.lookout(80.4, 25.9, length=4)
     s.put("coin", 78.4, 27.3)
     s.put("coin", 81.6, 23.4)  # and down again
     s.foe("bat", 69, 36, hpThayDoi=0.6)
