@@ -105,8 +105,8 @@ internal static class Campaign
     }
 
     private static Entity Lantern() => Kit.Box("lantern", 1, 1).At(Spot.Middle).With(new Wanderer()).Holding(
-        Kit.Box("light", 200, 200).At(Spot.Middle, 30, 62).With(new Image { Sprite = Kit.Sprite("effects/glow"), Colour = new Color(Palette.Gold, 0.7f) }),
-        Kit.Picture("stage/lantern", 60, 108).At(Spot.Middle, 50, 50));
+        Kit.Box("light", 200, 200).At(Spot.Middle, 28, 52).With(new Image { Sprite = Kit.Sprite("effects/glow"), Colour = new Color(Palette.Gold, 0.7f) }),
+        Kit.Picture("stage/lantern", 51, 92).At(Spot.Middle, 46, 42));
 
     private static Entity Heading(CampaignManager map)
     {
