@@ -87,6 +87,8 @@ public sealed partial class Animator
     private void BeginAnew()
     {
         Forget();
+        // Its last clip may have ended by hiding it.
+        _targets = null;
         _fresh = true;
         _puppet?.Settle();
     }

@@ -39,11 +39,8 @@ public partial class MainEventsLog
 
     public void SuoiAmIn()
     {
-        if (!freezzLevel || !freezzing)
-            return;
-        freezzing = false;
-        // He may have left one warm place within another.
-        TiengLua();
+        if (freezzLevel)
+            freezzing = false;
     }
 
     public void SuoiAmOut()

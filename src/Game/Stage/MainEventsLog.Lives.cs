@@ -55,6 +55,7 @@ public partial class MainEventsLog
     {
         EmptyFills();
         Keep(("_Gold", coin), ("_DM", dM));
+        // Who died at a fire didn't hear the storm return when he left it.
         if (freezzing && ThemeController.Instance is { vol2: > 0 } music)
             music.TangAm();
     }

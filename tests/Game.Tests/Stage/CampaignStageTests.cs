@@ -60,7 +60,7 @@ public sealed class CampaignStageTests : ContentTests
     [Fact]
     public void Only_a_fire_warms()
     {
-        var (stage, hero) = (MainEventsLog.Instance, NinjaMovementScript.Instance);
+        var stage = MainEventsLog.Instance;
         Place("places/fire", 4);
         Place("people/shrine", 14);
         _game.Advance(3);
@@ -78,18 +78,42 @@ public sealed class CampaignStageTests : ContentTests
         _game.Advance(2);
         Assert.InRange(stage.freezzControl, 25, 28);
 
-        void Go(float x)
-        {
-            hero.Transform.Position = new Vector3(x, 6.2f, 0);
-            _game.Advance(1);
-        }
+    }
 
-        static void Place(string prefab, float x)
-        {
-            var thing = Prefabs.Build(prefab)!;
-            thing.Transform.Position = new Vector3(x, 5, 0);
-            Scene.Add(thing);
-        }
+    /// <summary>From one fire to the next, and then back to a place that has none.</summary>
+    [Fact]
+    public void The_storm_is_muffled_as_long_as_a_fire_warms_him()
+    {
+        var (stage, storm) = (MainEventsLog.Instance, ThemeController.Instance);
+        Place("places/fire", 12);
+        Place("places/fire", 15);
+        _game.Advance(3);
+        stage.TapToContinue();
+        // No cards this time.
+        stage.StopAll();
+        Go(12);
+        Go(16);
+        _game.Advance(5);
+        Assert.False(stage.freezzing || storm.AudioSource_Music_Main.Playing);
+
+        NinjaMovementScript.Instance.EnterCheckPoint(new Vector3(4, 6.2f, 0));
+        NinjaMovementScript.Instance.iDie("");
+        _game.Advance(10);
+        Assert.True(stage.freezzing && storm.AudioSource_Music_Main.Playing);
+        Assert.False(storm.AudioSource_Music_Lua.Playing);
+    }
+
+    private void Go(float x)
+    {
+        NinjaMovementScript.Instance.Transform.Position = new Vector3(x, 6.2f, 0);
+        _game.Advance(1);
+    }
+
+    private static void Place(string prefab, float x)
+    {
+        var thing = Prefabs.Build(prefab)!;
+        thing.Transform.Position = new Vector3(x, 5, 0);
+        Scene.Add(thing);
     }
 
     [Fact]

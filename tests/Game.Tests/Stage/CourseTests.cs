@@ -51,6 +51,22 @@ public sealed class CourseTests : ThingPlay
         Stage.InitBaseStats();
     }
 
+    /// <summary>Also by the numbers that have flown before.</summary>
+    [Fact]
+    public void Each_coin_shows_what_it_was_worth()
+    {
+        var numbers = Stage.HUDOut.coinHUD;
+        for (var coin = 0; coin < 3 * numbers.Length; coin++)
+        {
+            Stage.HUDOut.ShowCoinHudOut(coin, Hero.Transform);
+            Game.Step(5);
+            var number = numbers[coin % numbers.Length];
+            Assert.Equal((true, coin == 0 ? "0" : $"+{coin}"), (number.Active, number.Need<HUDTextChild>().t.Text));
+        }
+        Game.Advance(1);
+        Assert.DoesNotContain(numbers, number => number.Active);
+    }
+
     [Fact]
     public void Loot_is_spread_over_the_jars_until_the_money_is_spent()
     {

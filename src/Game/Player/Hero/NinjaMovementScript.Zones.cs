@@ -42,7 +42,12 @@ public partial class NinjaMovementScript
             case GameTags.Trap: NinjaBiTrapDam(zone.Transform.Position); break;
             case GameTags.Wind when Time.Now > timeToWindUp: RiseInWind(); break;
             case GameTags.JumpAble: AllowJump(); break;
-            case GameTags.HoiAm or GameTags.Mieu: Stage.SuoiAmIn(); break;
+            // Whoever has left one warm place within another hears the storm again.
+            case GameTags.HoiAm when Stage.freezzing:
+                Stage.SuoiAmIn();
+                Stage.TiengLua();
+                break;
+            case GameTags.Mieu: Stage.SuoiAmIn(); break;
         }
     }
 

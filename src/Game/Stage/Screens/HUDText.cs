@@ -28,9 +28,8 @@ public class HUDText : Component
             return;
         var number = coinHUD[c];
         c = (c + 1) % coinHUD.Length;
-        // Its last flight ended by hiding it: switched on before it is told to fly again, it would still be there.
-        number.Need<HUDTextChild>().ShowOut(colour, text, place ?? number.Transform.Position);
         number.Active = true;
+        number.Need<HUDTextChild>().ShowOut(colour, text, place ?? number.Transform.Position);
         Toss.Up(number, Push);
     }
 }
