@@ -28,7 +28,7 @@ def road():
     s.trail(75.6, 6.4, 2)
     s.trail(81, 6.4, 2)
     s.area("abyss", 104, -5, 20, 4)
-    s.put("hooks/kite", 105.4, 9.6)
+    s.line("hooks/kite", (105.4, 9.6), (109.4, 11.1), (114.4, 12), (121, 11.6), (126.4, 10), flyTime=2.5)
     s.arc("coin", 108, 121, 12, 1, 7)
     s.put("jar", 49, 5)
     s.put("jar", 50.1, 5)

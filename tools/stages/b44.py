@@ -153,7 +153,7 @@ def meadow():
     s.put("pickups/health", 16.5, 29)
     s.put("pickups/health", 35.5, 29)
     s.passage("doors/slab", 41.2, 24)
-    s.block(20, 41, 10, 0.9)
+    s.block(14, 41, 16, 0.9)
     s.put("scroll", 22, 43.4)
     s.put("gem", 24, 43.2)
     s.put("jar", 26, 41.9)

@@ -77,7 +77,6 @@ public sealed class CampaignStageTests : ContentTests
         Go(4);
         _game.Advance(2);
         Assert.InRange(stage.freezzControl, 25, 28);
-
     }
 
     /// <summary>From one fire to the next, and then back to a place that has none.</summary>
