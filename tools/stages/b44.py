@@ -154,6 +154,7 @@ def meadow():
     s.put("pickups/health", 35.5, 29)
     s.passage("doors/slab", 41.2, 24)
     s.block(14, 41, 16, 0.9)
+    s.block(14, 41.9, 1.6, 2.6)  # stops whoever still runs as he did in the air
     s.put("scroll", 22, 43.4)
     s.put("gem", 24, 43.2)
     s.put("jar", 26, 41.9)
