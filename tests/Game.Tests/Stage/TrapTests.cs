@@ -11,6 +11,18 @@ public sealed class TrapTests : ThingPlay
     public enum Way { Runs, Protected, Dashes, Dies }
 
     [Fact]
+    public void A_house_collapses_before_the_fire_that_comes_out_of_it_and_is_then_silent()
+    {
+        var collapse = AudioPlus.Instance.SapNhaAudioSouurce;
+        Stand("traps/running-fire", 0);
+        Put(10, OnFloor);
+        Game.Advance(0.5f);
+        Assert.True(collapse.Playing);
+        Game.Advance(1);
+        Assert.False(collapse.Playing);
+    }
+
+    [Fact]
     public void Arrows_from_the_sky_are_heard_before_they_fall()
     {
         Stand("traps/arrow-rain", 8);
