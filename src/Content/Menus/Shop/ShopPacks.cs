@@ -37,7 +37,7 @@ internal static class ShopPacks
     private static Entity Equipment(ShopManager shop, ShopGoods goods)
     {
         var pack = shop.equipmentPackageManager = new EquipmentPackageManager { wares = goods.equipment };
-        var card = Shop.Card("", "", "first").Holding(
+        var card = Shop.Card("", "", "equipment").Holding(
             Kit.Timer(out pack.untilTomorrow, "Remaining: ", size: 22).Into(out pack.countDownTextPack).At(Spot.TopRight, 26, 58),
             Contents(4, out pack.cells).At(Spot.TopLeft, 212, 96),
             Kit.BuyButton("BuyEquipment", "", 190, 84).Into(out pack.buyButton).Into(out pack.price).At(Spot.BottomRight, 18, 14)
