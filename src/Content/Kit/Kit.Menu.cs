@@ -89,6 +89,19 @@ public static partial class Kit
         return price.With(new PriceTag { number = number, isPayable = isPayable });
     }
 
+    public static Entity Price(string icon, int amount, Func<bool> isPayable)
+    {
+        var price = Price(icon, out var number, isPayable);
+        number.Text = $"{amount}";
+        return price;
+    }
+
+    /// <summary>What a try at a stage costs. It is free where nobody counts energy, as in scenes that are started alone.</summary>
+    public static Entity EnergyPrice(int amount) =>
+        Price("energy", amount, () => CharacterStats.Instance is not { } profile || profile.playerEnergy >= amount);
+
+    public static Entity GemPrice(int amount) => Price("gem", amount, () => CharacterStats.Instance.playerDiamond >= amount);
+
     /// <summary>It looks switched off while the player can't pay its price.</summary>
     public static Entity DullWhileTooDear(this Entity button)
     {

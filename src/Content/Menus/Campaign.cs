@@ -60,14 +60,6 @@ internal static class Campaign
         }
     }
 
-    /// <summary>What an attempt costs.</summary>
-    public static Entity Price()
-    {
-        var price = Kit.Price("energy", out var number, () => CharacterStats.Instance.playerEnergy >= CampaignManager.COST_CAMPAIGN_ENERGY);
-        number.Text = $"{CampaignManager.COST_CAMPAIGN_ENERGY}";
-        return price;
-    }
-
     // ---- the road ----
 
     private static Entity Road(CampaignManager map)
@@ -136,7 +128,7 @@ internal static class Campaign
                 Kit.Picture("screens/scroll-missing-lit").Into(out map.stageScrolls[2])).At(Spot.TopLeft, 26, 146),
             SwitchRow(map, "Story first", "book", nameof(CampaignManager.StoryTriggerButton), out map.storySwitch).Into(out map.settingStoryButton),
             SwitchRow(map, "Hard", "slash", nameof(CampaignManager.HardModeTriggerButton), out map.hardModeSwitch).Into(out map.hardModeTriggerButton),
-            Kit.Button("PlayStage", "Play", Accent.Ember, 360, 112, Price(), textSize: 60).At(Spot.Bottom, 0, 28).OnClick(map, nameof(CampaignManager.PlayButton)));
+            Kit.Button("PlayStage", "Play", Accent.Ember, 360, 112, Kit.EnergyPrice(CampaignManager.COST_CAMPAIGN_ENERGY), textSize: 60).At(Spot.Bottom, 0, 28).OnClick(map, nameof(CampaignManager.PlayButton)));
     }
 
     private static Entity SwitchRow(CampaignManager map, string word, string sign, string operation, out PaperSwitch state) =>

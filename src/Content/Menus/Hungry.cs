@@ -9,13 +9,11 @@ internal static class Hungry
     public static Entity Build()
     {
         var rice = new EnergyPurchaseManager();
-        var price = Kit.Price("gem", out var number, () => CharacterStats.Instance.playerDiamond >= EnergyPurchaseManager.EnergyPrice);
-        number.Text = $"{EnergyPurchaseManager.EnergyPrice}";
         var sheet = Kit.LitSheet("energy", 800, 740, Accent.Ember).At(Spot.Middle).Holding(
             Kit.Picture("screens/packs/energy", 420, 320).At(Spot.Top, 0, 40),
             Kit.NameText("", Palette.Ink).Into(out rice.title).At(Spot.Top, 0, 376),
             Kit.Words($"Rice balls, still warm: {RiceBalls} Stamina.", Palette.Dusk).At(Spot.Top, 0, 446),
-            Kit.Button("Eat", "Eat", Accent.Ember, 400, 116, price, textSize: 52).At(Spot.TopLeft, 40, 520)
+            Kit.Button("Eat", "Eat", Accent.Ember, 400, 116, Kit.GemPrice(EnergyPurchaseManager.EnergyPrice), textSize: 52).At(Spot.TopLeft, 40, 520)
                 .OnClick(rice, nameof(EnergyPurchaseManager.BuyEnergyPackage), RiceBalls),
             Kit.ShortPlayButton("WatchRice", "+5", 3, out rice.buttonWatchAdsEnergy, 308, 116).At(Spot.TopLeft, 454, 520)
                 .OnClick(rice, nameof(EnergyPurchaseManager.WatchFreeEnergy)),

@@ -78,12 +78,7 @@ internal static class Pass
             Kit.Button("BuyLevel", "One level", Accent.Ember, 440, 112, LevelPrice(), textSize: 44).Into(out pass.buyLevelBattlePassButton)
                 .At(Spot.Bottom, 0, 56).OnClick(pass, nameof(BattlePass.BuyLevelBattlePass))));
 
-    private static Entity LevelPrice()
-    {
-        var price = Kit.Price("gem", out var number, () => BattlePass.CanPayLevel);
-        number.Text = $"{BattlePass.BATTLEPASS_LEVEL_PRICE_DIAMOND}";
-        return price;
-    }
+    private static Entity LevelPrice() => Kit.Price("gem", BattlePass.BATTLEPASS_LEVEL_PRICE_DIAMOND, () => BattlePass.CanPayLevel);
 
     /// <summary>What fills the string.</summary>
     private static Entity Quests(BattlePass pass)

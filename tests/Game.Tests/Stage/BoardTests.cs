@@ -47,6 +47,17 @@ public sealed class BoardTests : CardPlay
         Assert.True(Plays);
     }
 
+    [Theory]
+    [InlineData(MainEventsLog.RestartEnergy, false)]
+    [InlineData(MainEventsLog.RestartEnergy - 1, true)]
+    public void Who_is_too_hungry_to_start_again_sees_it_at_the_price(int energy, bool red)
+    {
+        CharacterStats.Instance.playerEnergy = energy;
+        Tap(Keys.Escape);
+        Game.Advance(0.1f);
+        Assert.Equal(red, Stage.PauseCanvas.GetDown<PriceTag>()!.number.Colour == Palette.Red);
+    }
+
     /// <summary>
     /// Copper may go at the first press, and an ad may begin. What costs gems is only marked by it, and so is the end, while there is another way.
     /// </summary>

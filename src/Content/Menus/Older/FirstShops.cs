@@ -22,7 +22,8 @@ internal static class FirstShops
         var cards = Wares.Select((ware, i) =>
         {
             var item = shop.choice.items[i] = new ItemScript { itemName = ware.Shape, price = ware.Price, specChar = ware.Special, choice = shop.choice };
-            var price = ware.Special.Length > 0 ? Kit.Strip(Kit.Words("Not for copper", Palette.Mist, 24)) : Kit.Price("copper", $"{ware.Price}");
+            var price = ware.Special.Length > 0 ? Kit.Strip(Kit.Words("Not for copper", Palette.Mist, 24))
+                : Kit.Price("copper", ware.Price, () => Wallet.First.Holds(ware.Price, 0));
             return OlderShapes.Card(ware.Name, item, ware.Face, price).At(Spot.TopLeft, 190 + i * 310, 20).OnClick(item, nameof(ItemScript.Sellect));
         }).ToArray();
         return Kit.Box("shapes").Filling().With(shop).Holding(Kit.Wall(),

@@ -18,7 +18,7 @@ internal static class OlderRoad
         chapters.pages = [.. Enumerable.Range(0, CampaignSize.Chapters).Select(chapter => Chapter(chapter, enter))];
         return Kit.Box("road").Filling().With(land).Holding(land.maps).Holding([.. chapters.pages!]).Holding(
             pages,
-            Kit.Button("Enter", "Enter", Accent.Ember, 400, 112, Kit.Price("energy", $"{CampaignManager.COST_CAMPAIGN_ENERGY}"), textSize: 56)
+            Kit.Button("Enter", "Enter", Accent.Ember, 400, 112, Kit.EnergyPrice(CampaignManager.COST_CAMPAIGN_ENERGY), textSize: 56)
                 .At(Spot.Bottom, 0, 170).With(enter).OnClick(enter, nameof(EnterBtn.Enter)));
     }
 

@@ -18,7 +18,8 @@ internal static class OlderShapes
     private static Entity Shape(DisguiseManager shop, ShapeWare ware, int number)
     {
         var item = shop.items[number] = new ItemBtn { itemName = $"T{number}", KieuTien = ware.isForGems ? 1 : 0, price = ware.price, disguiseManager = shop };
-        return Card(ware.name, item, HeroDress.Portrait(number), Kit.Price(ware.isForGems ? "silver" : "copper", $"{ware.price}")).OnClick(item, nameof(ItemBtn.Click));
+        var price = Kit.Price(ware.isForGems ? "silver" : "copper", ware.price, () => Wallet.Hub.Holds(item.Gold, item.Gems));
+        return Card(ware.name, item, HeroDress.Portrait(number), price).OnClick(item, nameof(ItemBtn.Click));
     }
 
     /// <summary>The face of a shape, its name, and whether he has it.</summary>

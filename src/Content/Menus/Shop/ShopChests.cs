@@ -83,9 +83,8 @@ internal static class ShopChests
         var row = Kit.Row(6,
             Kit.Number(count, size: 24).Shown(count.Length > 0),
             Kit.Price(key, "").Into(out price.keyText).Into(out price.keys),
-            Kit.Price("gem", out var number, () => CharacterStats.Instance.playerDiamond >= gems).Into(out price.gems));
-        number.Text = $"{gems}";
-        number.FontSize = 24;
+            Kit.GemPrice(gems).Into(out price.gems));
+        price.gems.GetDown<Label>(withInactive: true)!.FontSize = 24;
         var button = Kit.Button(name, "", colour, count.Length > 0 ? 214 : 170, 104).With(price);
         button.Find("contents")!.Holding(row.At(Spot.Middle, 0, 4));
         return button;

@@ -34,11 +34,9 @@ internal static class ShopPurse
         for (var i = 0; i < goods.gold.Length; i++)
         {
             var (gems, gold) = ShopManager.GoldPacks[i];
-            var price = Kit.Price("gem", out var number, () => CharacterStats.Instance.playerDiamond >= gems);
-            number.Text = $"{gems}";
             cards[i + 2] = Shop.Card(goods.gold[i].name, "", $"gold-{i}").Holding(
                 Amount("gold", gold),
-                Kit.Button($"BuyGold{i}", "Buy", Accent.Ember, 300, 88, price, textSize: 38).At(Spot.BottomRight, 18, 16)
+                Kit.Button($"BuyGold{i}", "Buy", Accent.Ember, 300, 88, Kit.GemPrice(gems), textSize: 38).At(Spot.BottomRight, 18, 16)
                     .OnClick(shop, nameof(ShopManager.BuyGoldPackage), i));
         }
         return Shop.Cards(cards);

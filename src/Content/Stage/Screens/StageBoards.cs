@@ -29,14 +29,12 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
     private Entity Revive(out Entity plus)
     {
         var copper = Kit.Price("copper", out stage.giaHsTxt, () => stage.coin >= stage.giaHs);
-        var gems = Kit.Price("gem", out var number, () => CharacterStats.Instance.playerDiamond >= MainEventsLog.GemsForRevive);
-        number.Text = $"{MainEventsLog.GemsForRevive}";
         // Beside the answer that costs gems, but after all answers.
         plus = Kit.SignButton("gem packs", "plus").TakingThought().At(Spot.BottomRight, 15, 314);
         plus.Transform.Scale = new Vector3(0.84f, 0.84f, 1);
         stage.HoiSinhCanvas = Kit.Popup("Revive", ScreenLayer.Popups, Kit.Board("The lantern went out", 860, 820, Accent.Jade,
             Answer(nameof(stage.liveGold), "Relight for copper", Accent.Gold, copper).DullWhileTooDear().Into(out Entity first),
-            Answer(nameof(stage.liveDm), "Relight for gems", Accent.Jade, gems).DullWhileTooDear(),
+            Answer(nameof(stage.liveDm), "Relight for gems", Accent.Jade, Kit.GemPrice(MainEventsLog.GemsForRevive)).DullWhileTooDear(),
             Answer(nameof(stage.liveAds), "Watch an ad", Accent.Quiet),
             Answer(nameof(stage.nothanks), "End the stage", Accent.Quiet).TakingThought()).Holding(
             Kit.Row(56, Fact("Falls so far", out stage.mangchet),
@@ -120,5 +118,5 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
     private Entity Answer(string operation, string text, Accent colour, Entity? price = null) => Kit.Answer(stage, operation, text, colour, price);
 
     /// <summary>What it costs to play the stage again; a dungeon takes one of the day's entries.</summary>
-    private Entity? Entry() => stage.IsDungeon ? null : Kit.Price("energy", $"{MainEventsLog.RestartEnergy}");
+    private Entity? Entry() => stage.IsDungeon ? null : Kit.EnergyPrice(MainEventsLog.RestartEnergy);
 }
