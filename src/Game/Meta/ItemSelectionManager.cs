@@ -11,9 +11,10 @@ public class ItemSelectionManager : Component
 
     public PaperPanel itemSelectPanel;
     public Label title, line;
-    // A card for each style: its paper, its picture, its name, what it gives, and the brackets of the chosen one.
+    // A card for each style: its paper, its picture, its name, what it gives, the gifts that it has at once, and the brackets of the chosen one.
     public Image[] frameReward = [], frameIcon = [], statIcon = [];
     public Label[] styleName = [], styleStat = [];
+    public Label[][] styleGifts = [];
     public Entity[] tickXanh = [];
     public Entity selectButton;
     /// <summary>Cards by <see cref="ITEM_RARITY"/>.</summary>
@@ -90,10 +91,25 @@ public class ItemSelectionManager : Component
             styleName[style].Text = styles[style].itemInfo.name;
             statIcon[style].Sprite = gives;
             styleStat[style].Text = styles[style].mainStats[(int)rarity].ToString(CultureInfo.InvariantCulture);
+            ShowGifts(new Item((ITEM_TYPE)slotType, rarity, style), style);
         }
         Choose(None);
         if (preview)
             OpenSelectItem();
+    }
+
+    /// <summary>A single one is written larger. The more there are, the longer is the card.</summary>
+    private void ShowGifts(Item piece, int style)
+    {
+        var rows = styleGifts[style];
+        InventoryManager.Instance.SetBuffLineInfo(piece, rows);
+        var gifts = rows.Index().Count(row => InventoryManager.IsUnlocked(piece, row.Index));
+        for (var line = 0; line < rows.Length; line++)
+        {
+            rows[line].Entity.Active = line < gifts;
+            rows[line].FontSize = gifts == 1 ? 26 : 20;
+        }
+        frameReward[style].Rect.Size = new Vector2(300, 450 + 50 * gifts);
     }
 
     private void Choose(int style)
