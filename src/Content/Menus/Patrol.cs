@@ -33,12 +33,14 @@ internal static class Patrol
         var hero = Kit.Box("hero", 300, 300).At(Spot.BottomLeft, 0, 10).With(new PuppetGraphic("hero"), new Animator(Walk)).Holding(
             Kit.Box("light", 460, 460).At(Spot.Middle, 100, -30).With(new Image { Sprite = Kit.Sprite("effects/glow"), Colour = new Color(Palette.Gold, 0.55f) }),
             Kit.Picture("icons/talents/patrol", 110).At(Spot.Middle, 96, -20));
+        // He passes below the words.
+        hero.Transform.Scale = new Vector3(0.7f, 0.7f, 1);
         var window = Kit.Box("window", WindowWidth, WindowHeight,
             Kit.Picture("screens/scenes/night-road", WindowWidth, 446).At(Spot.Bottom, 0, -30),
             hero.With(new Stroll { way = WindowWidth }),
             Kit.Column(2,
                 Kit.Number("", Palette.Moon, 44).Into(out patrol.patrolTimeText),
-                Kit.Words("He'll be home after 24 hours at the latest.", Palette.Mist, 24)).At(Spot.TopLeft, 38, 44));
+                Kit.Words("He'll be home after 24 hours at the latest.", Palette.Mist, 24)).At(Spot.TopLeft, 38, 24));
         window.Find("column")!.Need<Layout>().Align = TextAlign.Left;
         window.Rect().Clips = true;
         return window;
