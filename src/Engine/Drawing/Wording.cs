@@ -5,7 +5,8 @@ namespace Duskfable.Engine.Drawing;
 
 /// <summary>
 /// What players read in place of a text: the file data/wording.json. "#" stands for any number there, and its copies on the right take the
-/// numbers over in their order, but for those within tags. What isn't in the file is read as it stands.
+/// numbers over in their order, but for those within tags. A sentence with a 1 of its own goes before: "1 Days" is no good English. What
+/// isn't in the file is read as it stands.
 /// </summary>
 public static class Wording
 {
@@ -23,21 +24,24 @@ public static class Wording
         return text.Contains('\n') ? string.Join('\n', text.Split('\n').Select(line => Find(line) ?? line)) : text;
     }
 
-    private static string? Find(string text)
+    private static string? Find(string text) => Find(text, keepsOne: true) ?? Find(text, keepsOne: false);
+
+    private static string? Find(string text, bool keepsOne)
     {
         Span<char> pattern = stackalloc char[Longest];
-        var length = Generalise(text, pattern);
+        var length = Generalise(text, pattern, keepsOne);
         return Words.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(pattern[..length], out var words) ? Fill(words, text) : null;
     }
 
     /// <summary>Writes the text with "#" for each of its numbers, as far as there is room. Gives back how long that is.</summary>
-    private static int Generalise(string text, Span<char> pattern)
+    private static int Generalise(string text, Span<char> pattern, bool keepsOne)
     {
         var length = 0;
         for (var i = 0; i < text.Length && length < pattern.Length; length++)
         {
             var end = EndOfNumber(text, i);
-            pattern[length] = end > i ? Number : text[i];
+            var stays = end == i || keepsOne && end == i + 1 && text[i] == '1';
+            pattern[length] = stays ? text[i] : Number;
             i = Math.Max(end, i + 1);
         }
         return length;

@@ -14,6 +14,10 @@ public sealed class WordingTests : IDisposable
     [InlineData("Recovery 2.5% for every 10 seconds", "Recover 2.5% every 10 seconds")]
     [InlineData("Attack +30%.", "Attack +30%.")]
     [InlineData("Enemies take <color=#FFD54A>+35%</color> damage from <color=#AB0B93>Dark</color>", "Enemies take <color=yellow>+35%</color> damage from <color=purple>Dark</color>")]
+    [InlineData("Season ends : 1 Days 11 Hours", "Season ends : 1 Day 11 Hours")]
+    [InlineData("Season ends : 11 Days 1 Hours", "Season ends : 11 Days 1 Hour")]
+    [InlineData("Season ends : 1 Days 1 Hours", "Season ends : 1 Day 1 Hour")]
+    [InlineData("Recovery 1% for every 10 seconds", "Recover 1% every 10 seconds")]
     [InlineData("You received:\ncoin x1,500\nkeyt x3", "You received:\nGold x1,500\nRare key x3")]
     public void A_label_shows_them_and_keeps_its_text(string given, string read)
     {
@@ -28,8 +32,9 @@ public sealed class WordingTests : IDisposable
         using var file = JsonDocument.Parse(File.ReadAllText(Path.Combine(App.ContentFolder, "data", "wording.json")));
         foreach (var entry in file.RootElement.EnumerateObject())
         {
-            Assert.DoesNotMatch("[0-9]", entry.Name);
-            Assert.True(entry.Value.GetString()!.Count(letter => letter == '#') <= entry.Name.Count(letter => letter == '#'), entry.Name);
+            // A sentence may have a 1 of its own.
+            Assert.DoesNotMatch("[02-9]|1[0-9]", entry.Name);
+            Assert.True(entry.Value.GetString()!.Count(letter => letter == '#') <= entry.Name.Count(letter => letter is '#' or '1'), entry.Name);
         }
     }
 }
