@@ -48,7 +48,8 @@ internal static class Login
         var gift = DailyRewardManager.GiftOf(evening);
         var slot = login.dailyRewardSlot[evening] = new DailyRewardSlot();
         var touch = new ItemDescriberTouch { itemType = kind };
-        slot.ItemDescriberTouch = [touch];
+        slot.ItemDescriberTouch = new ItemDescriberTouch[gift.Count];
+        slot.ItemDescriberTouch[0] = touch;
         slot.amounts = new Label[gift.Count];
         return Kit.Box($"evening {evening + 1}", width, 400,
             Kit.Box("light", 620, 620).At(Spot.Middle).With(new Image { Sprite = Kit.Sprite("effects/glow"), Colour = new Color(Palette.Gold, 0.5f) })
@@ -58,19 +59,23 @@ internal static class Login
             Kit.Number("", size: 26).Into(out slot.day).At(Spot.Top, 0, 48),
             Kit.Rose(rarity, icon, 168).At(Spot.Top, 0, 104),
             Kit.Number(gift[0].Amount.ToString(), size: 36).Into(out slot.amounts[0]).At(Spot.Top, 0, 286),
-            More(gift, slot.amounts).At(Spot.Top, 0, 342),
+            More(login, evening).At(Spot.Top, 0, 342),
             Kit.Picture("screens/seal-taken", 100).At(Spot.Top, 0, 138).Into(out slot.doneDaily).Hidden(),
             Kit.Dot(out _).At(Spot.TopRight, -4, 8).Into(out slot.notify)).At(Spot.TopLeft, left, top)
             .With(new Button(), touch, slot).Into(out slot.button).OnClick(login, nameof(DailyRewardManager.PressEvening), evening);
     }
 
-    /// <summary>The last evening gives three things.</summary>
-    private static Entity More(IReadOnlyList<(ItemUniversalID Kind, int Amount)> gift, Label[] amounts)
+    /// <summary>The last evening gives three things, and each tells what it is.</summary>
+    private static Entity More(DailyRewardManager login, int evening)
     {
-        var row = Kit.Row(12);
+        var (row, slot, gift) = (Kit.Row(12), login.dailyRewardSlot[evening], DailyRewardManager.GiftOf(evening));
         for (var i = 1; i < gift.Count; i++)
-            row.Holding(Kit.Row(4, Kit.Picture(gift[i].Kind == ItemUniversalID.GEM ? "icons/gem" : "icons/gold", 34),
-                Kit.Number(gift[i].Amount.ToString(), size: 22).Into(out amounts[i])));
+        {
+            var (icon, kind) = gift[i].Kind == ItemUniversalID.GEM ? ("icons/gem", BoardItemType.Diamond) : ("icons/gold", BoardItemType.Gold);
+            var touch = slot.ItemDescriberTouch[i] = new ItemDescriberTouch { itemType = kind };
+            row.Holding(Kit.Row(4, Kit.Picture(icon, 34), Kit.Number(gift[i].Amount.ToString(), size: 22).Into(out slot.amounts[i]))
+                .Named($"{kind}").With(new Button { TouchMargin = 6 }, touch).OnClick(login, nameof(DailyRewardManager.PressEvening), evening));
+        }
         return row;
     }
 }

@@ -8,6 +8,7 @@ internal static class QuestKit
         PlaceQuests();
         Scene.Add(Errands.Build(stage));
         Scene.Add(Rewards.Build());
+        Scene.Add(Describer.Build());
     }
 
     /// <summary>They alone, for what is there or not as they have gone.</summary>

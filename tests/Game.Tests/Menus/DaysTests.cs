@@ -72,6 +72,19 @@ public sealed class DaysTests : ContentTests
     }
 
     [Fact]
+    public void Each_of_the_last_evenings_gifts_says_what_it_is()
+    {
+        Open(7);
+        MenuUIManager.Instance.OpenDailyReward();
+        _game!.Host.Advance(0.5f);
+        Assert.Equal(["Rare key", "Gems", "Gold"], DailyRewardManager.Instance.dailyRewardSlot[^1].ItemDescriberTouch.Select(touch =>
+        {
+            touch.Need<Button>().Clicked.Raise();
+            return ItemDescriberManager.Instance.boardTextUI.Text;
+        }));
+    }
+
+    [Fact]
     public void A_dungeon_opens_twice_a_day()
     {
         Open(7);

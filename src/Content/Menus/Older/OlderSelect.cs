@@ -46,6 +46,7 @@ public static class OlderSelect
             Total("Stars", "screens/pip", out totals.stars).At(Spot.Left, 0).OnClick(tells, nameof(TogglePanel.ShowToggleStar)),
             Total("Artifacts", "glyphs/people", out totals.artifacts).At(Spot.Left, 210).OnClick(tells, nameof(TogglePanel.ShowToggleATF)),
             Tells("Three scrolls wait in each stage.").Into(out tells.star),
+            Tells("Copper pays for skills, level by level.").Into(out tells.skillPoint),
             Tells("Eight things that somebody lost.").Into(out tells.artifact));
     }
 

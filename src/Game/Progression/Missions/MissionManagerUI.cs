@@ -51,6 +51,7 @@ public class MissionManagerUI : Component
     public void Show(int tab)
     {
         currentTab = tab;
+        itemPreview.Hide();
         missionBarReward.Active = timeLeft.Entity.Active = tab != ForEver;
         soFar.Active = tab == ForEver;
         timeLeft.before = tab == Daily ? "New missions in " : "A new week in ";
