@@ -1,5 +1,5 @@
 using System.Globalization;
-using System.Text;
+using System.Net.Http.Headers;
 
 namespace Duskfable.Engine.Services;
 
@@ -45,7 +45,7 @@ public sealed class Web : LocalService, IWeb
             using var timeout = new CancellationTokenSource(TimeSpan.FromSeconds(timeoutSeconds));
             using var request = new HttpRequestMessage(new HttpMethod(method), address);
             if (body != null)
-                request.Content = new StringContent(body, Encoding.UTF8, "application/json");
+                request.Content = new StringContent(body, new MediaTypeHeaderValue("application/json"));
 
             using var response = await Client.SendAsync(request, timeout.Token).ConfigureAwait(false);
             var headers = response.Headers.Concat(response.Content.Headers)

@@ -39,7 +39,9 @@ public sealed class GiftCodeTests : ContentTests
     [Theory]
     [InlineData(200, Good, "Reward received!", 300)]
     [InlineData(200, """{"success":false,"message":"Too late."}""", "Too late.", 0)]
+    [InlineData(200, """{"success":false,"message":"Too late.","rewards":"none"}""", "Too late.", 0)]
     [InlineData(200, """{"success":true}""", "Reward data error.", 0)]
+    [InlineData(200, """{"success":true,"rewards":{"id":"coin","amount":300}}""", "Reward data error.", 0)]
     [InlineData(200, """{"success":true,"rewards":[{"id":"coin","amount":300},{"id":"coin","amount":"many"}]}""", "Response error.", 0)]
     [InlineData(200, """{"success":true,"rewards":[{"id":"diamond","amount":-5},{"id":"material","amount":2000000000},{"id":"coin","amount":300}]}""", "Reward received!", 300)]
     [InlineData(200, "<html>", "Response error.", 0)]
@@ -179,6 +181,7 @@ public sealed class GiftCodeTests : ContentTests
         while (_server.IsListening)
         {
             var context = await _server.GetContextAsync();
+            Assert.Equal("application/json", context.Request.ContentType);
             using var reader = new StreamReader(context.Request.InputStream);
             _saved = File.ReadAllText(Path.Combine(Saves, "preferences.json"));
             _asked.Add(Json.Read<RedeemRequest>(await reader.ReadToEndAsync())!);

@@ -13,6 +13,7 @@ namespace Duskfable.Game;
 [JsonSerializable(typeof(Dictionary<string, BossInfo>))]
 [JsonSerializable(typeof(RedeemRequest))]
 [JsonSerializable(typeof(RedeemReply))]
+[JsonSerializable(typeof(RedeemReward[]))]
 [JsonSerializable(typeof(List<RedeemCode>))]
 [JsonSerializable(typeof(List<string>))]
 [JsonSerializable(typeof(List<ItemSave>))]

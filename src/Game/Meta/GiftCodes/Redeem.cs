@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Duskfable.Game;
 
 /// <summary>
@@ -117,13 +119,14 @@ public partial class Redeem : Component
             var reply = Json.Read<RedeemReply>(text) ?? throw new FormatException("The answer is empty.");
             if (!reply.success)
                 SetMessage(reply.message ?? "");
-            else if (reply.rewards is null)
+            else if (reply.rewards.ValueKind != JsonValueKind.Array)
                 SetMessage("Reward data error.");
             else
             {
-                Check(reply.rewards);
-                ShowPreview(reply.rewards);
-                Grant(reply.rewards);
+                var rewards = Json.Read<RedeemReward[]>(reply.rewards.GetRawText())!;
+                Check(rewards);
+                ShowPreview(rewards);
+                Grant(rewards);
                 CloudSaving.SyncNow();
                 SetMessage("Reward received!");
                 codeInput.Text = ""; // for the next one

@@ -1,8 +1,11 @@
+using System.Text.Json;
+
 namespace Duskfable.Game;
 
 public record RedeemReply
 {
     public bool success;
     public string? message;
-    public RedeemReward[]? rewards;
+    /// <summary>A list of <see cref="RedeemReward"/>, if all is well.</summary>
+    public JsonElement rewards;
 }
