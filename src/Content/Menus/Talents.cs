@@ -15,6 +15,7 @@ internal static class Talents
         var talents = new TalentManager
         {
             talents = DataFiles.Read<TalentInfo[]>("talents"),
+            talentRandom = [.. Enum.GetValues<Talent>()],
             randomMauTalentBack = [Kit.Sprite("screens/wish")],
         };
         return Kit.Page("Talents", first: "Wish",

@@ -37,6 +37,28 @@ public sealed class GearTests : MenuPlay
     }
 
     [Fact]
+    public void A_tickets_cards_have_room_for_the_gifts_of_each_piece()
+    {
+        var (chooser, tight) = (ItemSelectionManager.Instance, new List<string>());
+        Action<int, bool>[] tickets = [chooser.SetRareFrameItem, chooser.SetEpicFrameItem, chooser.SetLegendFrameItem];
+        for (var kind = 0; kind < tickets.Length * CharacterStats.Slots; kind++)
+        {
+            var (rank, slot) = Math.DivRem(kind, CharacterStats.Slots);
+            tickets[rank](slot, true);
+            Game.Advance(0.5f);
+            for (var style = 0; style < Store.GetItemData(slot).Length; style++)
+            {
+                var last = chooser.styleGifts[style][rank];
+                var room = last.Rect.CentreInWorld.Y - last.TextSize.Y / 2 - chooser.styleStat[style].Rect.CentreInWorld.Y;
+                if (room < 20)
+                    tight.Add($"{chooser.styleName[style].Text}: {Wording.Of(last.Text)}");
+            }
+            chooser.CloseSelectPreview();
+        }
+        Assert.Empty(tight);
+    }
+
+    [Fact]
     public void An_upgrade_is_paid_belongs_to_the_slot_and_leaves_no_trace_when_the_piece_is_taken_off()
     {
         var bare = (Hero.playerDMG, Hero.playerHP);
@@ -142,7 +164,7 @@ public sealed class GearTests : MenuPlay
         Press(Keys.D2);
         Click("Forge");
         Click("ForgeAll", 1);
-        Assert.Equal(0.4f, InventoryUI.Instance.forgeHit.audioSource.Volume);
+        Assert.Equal(0.4f, InventoryUI.Instance.forgeHit.audioSource!.Volume);
     }
 
     [Fact]
@@ -191,6 +213,21 @@ public sealed class GearTests : MenuPlay
         Give(new Item(ITEM_TYPE.Belt, ITEM_RARITY.Epic, 0));
         Click("PutOn");
         Assert.Equal(ITEM_RARITY.Common, Hero.playerItems[(int)ITEM_TYPE.Ring]?.rare);
+    }
+
+    /// <summary>Whatever else it lacks, the piece comes out of the forge.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void The_blow_needs_neither_a_stage_nor_sparks_of_many_colours(int colours)
+    {
+        var sparks = new UISparkBurst { colorOverLife = [.. Enumerable.Repeat((0.5f, Color.Red), colours)] };
+        var blow = new ForgeHitFx { playOnEnable = false, sparks = sparks };
+        Scene.Add(Kit.Screen("Blow", ScreenLayer.Popups, Kit.Box("sparks").With(sparks)).With(new Group(), blow));
+        var isDone = false;
+        blow.Play(() => isDone = true);
+        Game.Advance(3);
+        Assert.True(isDone);
     }
 
     [Fact]

@@ -37,6 +37,30 @@ public sealed class MissionTests : MenuPlay
     }
 
     [Fact]
+    public void What_a_chest_holds_is_told_on_its_own_page()
+    {
+        Click("Missions");
+        Click("chest 5");
+        Assert.True(MissionManagerUI.Instance.itemPreview.Entity.ActiveInScene);
+        Press(Keys.E);
+        Assert.False(MissionManagerUI.Instance.itemPreview.Entity.ActiveInScene);
+    }
+
+    [Fact]
+    public void A_period_begins_with_the_order_and_the_progress_that_were_written_for_it()
+    {
+        MissionKind[] kinds = [new() { requirement = 5, progress = 2, place = 1 }, new() { requirement = 5 }, new() { requirement = 5, place = 1 }];
+        var period = new MissionPeriod(new("total", "received", "progress", "list", "begun"), kinds, [20]);
+        for (var time = 0; time < 2; time++)
+        {
+            period.Load(isFirstTime: true);
+            Assert.Equal([1, 0, 2], period.missions.Select(mission => mission.questType));
+            Assert.Equal([2, 0, 0], period.progress);
+            Assert.True(period.Count(0, 3));
+        }
+    }
+
+    [Fact]
     public void Who_clicks_twice_on_a_claim_stays_with_the_missions()
     {
         Click("Missions");

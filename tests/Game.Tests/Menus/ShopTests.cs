@@ -191,6 +191,22 @@ public sealed class ShopTests : ContentTests
     }
 
     [Fact]
+    public void A_sword_in_an_offer_is_explained_as_one_each_time()
+    {
+        for (var time = 0; time < 2; time++)
+        {
+            Shop.salePackManager.FirstPurchaseButton();
+            _host.Advance(0.5f);
+            Shop.salePackManager.firstPurchase.cells[^1].OpenItemPreview();
+            _host.Advance(0.5f);
+            Assert.True(DisplayEquipment.Instance.panel.IsOpen);
+            DisplayEquipment.Instance.CloseDisplayEquipment();
+            Shop.salePackManager.CloseFirstPurchaseButton();
+            _host.Advance(0.5f);
+        }
+    }
+
+    [Fact]
     public void Offers_are_leafed_through_from_the_first_to_the_last()
     {
         var slide = new CardCarousel { main = Card(), sub = Card() };

@@ -11,7 +11,8 @@ public class PackOfferManager : Component
 
     public void OpenPackOffer()
     {
-        Fill(cards.Shown);
+        if (packOfferList.Count > 0)
+            Fill(cards.Shown);
         packOfferPopUp.Active = true;
     }
 
@@ -20,7 +21,7 @@ public class PackOfferManager : Component
     /// <summary>Leads to the place where the offer on show is sold.</summary>
     public void GoToPackOffer()
     {
-        if (cards.IsSliding)
+        if (cards.IsSliding || packOfferList.Count == 0)
             return;
         ClosePackOffer();
         ShopManager.Instance.ShowWhereSold(packOfferList[indexPackage]);

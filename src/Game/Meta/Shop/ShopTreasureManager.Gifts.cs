@@ -54,6 +54,7 @@ public partial class ShopTreasureManager
     private void InitGifts()
     {
         PackagesToday.Renew();
+        CloudSaving.SetBool(CloudSaving.FIRST_TIME_FREE_CHEST_CHECK, true);
         isChestWeeklyOpen = CloudSaving.GetBool(CloudSaving.TOTAL_FREE_GOLDEN_CHEST);
         ShowGifts();
     }

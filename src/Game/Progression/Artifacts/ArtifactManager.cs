@@ -159,6 +159,7 @@ public partial class ArtifactManager : Component
         artifactFragmentProgressRoot.Active = artifactBuyButton.Active = !slot.isUnlocked;
         ownedSeal.Active = slot.isUnlocked;
         artifactFragmentImage.Sprite = info.fragmentSprite;
+        artifactFragmentImage.Entity.Active = info.fragmentSprite is not null;
         artifactFragmentText.Text = slot.fragmentText.Text;
         artifactFragmentProgressFill.Fill = slot.fragmentProgressFill.Fill;
         artifactPriceButton.Text = info.artifactPrice;

@@ -25,8 +25,8 @@ public partial class ForgeHitFx
         background?.CatchesTouches = blockInput;
         SetAlpha(background, 0);
         stageGroup?.Alpha = 0;
-        stage.AnchoredPosition = _stageHome;
-        stage.Scale = Flat(StageFrom);
+        stage?.AnchoredPosition = _stageHome;
+        stage?.Scale = Flat(StageFrom);
         anvil?.Scale = Vector3.One;
         SetHammer(RestAngle);
         foreach (var light in new[] { flash, shockwave, starFlash, screenFlash, anvilHeat })
@@ -38,7 +38,7 @@ public partial class ForgeHitFx
     private void Shake(float passed)
     {
         var left = (1 - passed) * (1 - passed);
-        stage.AnchoredPosition = _stageHome + Rng.InDisc() * shakeStrength * left;
+        stage?.AnchoredPosition = _stageHome + Rng.InDisc() * shakeStrength * left;
     }
 
     private void SetHammer(float degrees) => hammer?.LocalAngles = new Vector3(0, 0, degrees);

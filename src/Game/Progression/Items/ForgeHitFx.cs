@@ -31,14 +31,14 @@ public partial class ForgeHitFx : Component
     public float volume = 1;
     public EventList onImpact = new(), onFinished = new();
 
-    // What moves; anything but the stage may be missing.
-    public Image background;
-    public RectTransform stage;
-    public Group stageGroup;
-    public RectTransform hammer, anvil;
-    public Image anvilHeat, flash, shockwave, starFlash, screenFlash;
-    public UISparkBurst sparks, embers;
-    public AudioSource audioSource;
+    // What moves; anything may be missing.
+    public Image? background;
+    public RectTransform? stage;
+    public Group? stageGroup;
+    public RectTransform? hammer, anvil;
+    public Image? anvilHeat, flash, shockwave, starFlash, screenFlash;
+    public UISparkBurst? sparks, embers;
+    public AudioSource? audioSource;
 
     public event Action? Impact, Finished;
 
@@ -52,7 +52,7 @@ public partial class ForgeHitFx : Component
     protected override void Created()
     {
         _group = Need<Group>();
-        _stageHome = stage.AnchoredPosition;
+        _stageHome = stage?.AnchoredPosition ?? Vector2.Zero;
     }
 
     protected override void Enabled()
@@ -102,7 +102,7 @@ public partial class ForgeHitFx : Component
         ResetVisuals();
         Start(0.15f * k, Ease.OutCubic, e => SetAlpha(background, backgroundAlpha * e));
         Start(0.2f * k, Ease.OutCubic, e => stageGroup?.Alpha = e);
-        Start(0.28f * k, Ease.OutBack, e => stage.Scale = Flat(StageFrom + (1 - StageFrom) * e));
+        Start(0.28f * k, Ease.OutBack, e => stage?.Scale = Flat(StageFrom + (1 - StageFrom) * e));
         Start(0.34f * k, Ease.OutCubic, e => SetHammer(RestAngle + e * (windupAngle - RestAngle)));
         yield return Wait.RealSeconds(0.42f * k);
 

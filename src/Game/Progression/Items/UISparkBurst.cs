@@ -5,7 +5,7 @@ public class UISparkBurst : Component
 {
     public Sprite? sprite;
     public Material? material;
-    /// <summary>The colours from the beginning of its life, 0, to its end, 1.</summary>
+    /// <summary>The colours from the beginning of its life, 0, to its end, 1. Without any it has those of its picture.</summary>
     public (float At, Color Colour)[] colorOverLife =
     [
         (0, new Color(1, 1, 0.9f)), (0.25f, new Color(1, 0.85f, 0.4f)), (0.6f, new Color(1, 0.54f, 0.17f)),
@@ -112,10 +112,14 @@ public class UISparkBurst : Component
 
     private Color ColourAt(float passed)
     {
-        var next = 1;
+        if (colorOverLife.Length == 0)
+            return Color.White;
+        var next = 0;
         while (next < colorOverLife.Length - 1 && colorOverLife[next].At < passed)
             next++;
-        var (from, to) = (colorOverLife[next - 1], colorOverLife[next]);
+        var (from, to) = (colorOverLife[Math.Max(next - 1, 0)], colorOverLife[next]);
+        if (passed >= to.At || from == to)
+            return to.Colour;
         return Color.Lerp(from.Colour, to.Colour, (passed - from.At) / (to.At - from.At));
     }
 

@@ -11,4 +11,8 @@ public class MissionKind
     /// <summary>How much of it is asked for.</summary>
     public int requirement;
     public int points;
+    /// <summary>How far it has come when its period begins.</summary>
+    public int progress;
+    /// <summary>Its place in the list then. Equal ones keep the order of their types.</summary>
+    public int place;
 }

@@ -97,8 +97,8 @@ public class MissionPeriod(MissionPeriod.Keys keys, MissionKind[] kinds, int[] g
 
     private void Begin()
     {
-        missions = [.. Enumerable.Range(0, kinds.Length).Select(type => new Mission { questType = type })];
-        progress = new int[kinds.Length];
+        missions = [.. Enumerable.Range(0, kinds.Length).OrderBy(type => kinds[type].place).Select(type => new Mission { questType = type })];
+        progress = Array.ConvertAll(kinds, kind => kind.progress);
         received = new bool[goals.Length];
         total = 0;
         CloudSaving.SetBool(keys.Begun, true);

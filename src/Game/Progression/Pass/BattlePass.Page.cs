@@ -49,7 +49,7 @@ public partial class BattlePass
         for (var i = 0; i < Summary.Length; i++)
             ReceiveItemManager.Instance.FillInFull(itemReward[i], Summary[i], SumOf(Summary[i]));
         popUpPurchaseLevelText.Text = $"Do you want to spend {BATTLEPASS_LEVEL_PRICE_DIAMOND} gems to purchase level";
-        seasonName.Text = seasons[GetSeasonStart().Month % 12 / 2];
+        seasonName.Text = seasons.ElementAtOrDefault(GetSeasonStart().Month % 12 / 2) ?? "";
         RefreshSeasonCountDown();
         RefreshBattlePassLevelUI(false);
         Missions.CheckNotiQuestDaily();

@@ -98,7 +98,8 @@ public partial class TalentManager
     {
         for (var i = 0; i < talentList.Count; i++)
         {
-            talentBack[i].Sprite = Picker.Any(randomMauTalentBack);
+            if (randomMauTalentBack.Length > 0)
+                talentBack[i].Sprite = Picker.Any(randomMauTalentBack);
             UpgradeSkill(i);
         }
         ShowNextWish();
@@ -106,7 +107,7 @@ public partial class TalentManager
 
     private void ShowNextWish()
     {
-        wishesText.Text = $"{totalUpgradeCount} of {TalentPrices.Wishes} wishes";
+        wishesText.Text = $"{totalUpgradeCount} of {steps.Sum()} wishes";
         goldCostTalentText.Text = GetGoldCostTalent().ToString(CultureInfo.InvariantCulture);
         TalentUpgradeButton.Active = talentRandom.Count > 0;
         talentsDone.Active = !TalentUpgradeButton.Active;

@@ -17,11 +17,14 @@ public partial class TalentManager : Component
     public TalentInfo[] talents = [];
     /// <summary>How far each has grown, by <see cref="Talent"/>.</summary>
     public List<TalentData> talentList = [];
-    /// <summary>Talents that a wish can still reach by chance.</summary>
+    /// <summary>Talents that a wish can reach by chance. At the start those leave that can't grow by it.</summary>
     public List<Talent> talentRandom = [];
     /// <summary>The wishes bought so far.</summary>
     public int totalUpgradeCount;
 
+    private List<Talent> _everyChance;
+
+    protected override void Created() => _everyChance = talentRandom;
     protected override void Started() => InitTalent();
 
     public void InitTalent()
@@ -33,9 +36,6 @@ public partial class TalentManager : Component
             GiveToHero(data);
         ShowPage();
     }
-
-    /// <summary>The price of the next wish.</summary>
-    public int GetGoldCostTalent() => TalentPrices.After(totalUpgradeCount);
 
     public bool CheckLevelPatrolToUpgrade() => Array.IndexOf(PatrolsTurn, totalUpgradeCount) >= 0;
 
@@ -78,7 +78,7 @@ public partial class TalentManager : Component
 
     private static bool IsFull(TalentData data) => data.currentLevel >= data.maxLevel;
 
-    private List<Talent> OpenToChance() => talentList.FindAll(IsOpenToChance).ConvertAll(data => data.talent);
+    private List<Talent> OpenToChance() => _everyChance.FindAll(talent => IsOpenToChance(talentList[(int)talent]));
 
     /// <summary>The patrol has turns of its own and takes part only for its last level.</summary>
     private static bool IsOpenToChance(TalentData data) =>
