@@ -71,10 +71,11 @@ internal static class Login
         var (row, slot, gift) = (Kit.Row(12), login.dailyRewardSlot[evening], DailyRewardManager.GiftOf(evening));
         for (var i = 1; i < gift.Count; i++)
         {
-            var (icon, kind) = gift[i].Kind == ItemUniversalID.GEM ? ("icons/gem", BoardItemType.Diamond) : ("icons/gold", BoardItemType.Gold);
+            var (name, icon, kind) = gift[i].Kind == ItemUniversalID.GEM
+                ? ("more gems", "icons/gem", BoardItemType.Diamond) : ("more gold", "icons/gold", BoardItemType.Gold);
             var touch = slot.ItemDescriberTouch[i] = new ItemDescriberTouch { itemType = kind };
             row.Holding(Kit.Row(4, Kit.Picture(icon, 34), Kit.Number(gift[i].Amount.ToString(), size: 22).Into(out slot.amounts[i]))
-                .Named($"{kind}").With(new Button { TouchMargin = 6 }, touch).OnClick(login, nameof(DailyRewardManager.PressEvening), evening));
+                .Named(name).With(new Button { TouchMargin = 6 }, touch).OnClick(login, nameof(DailyRewardManager.PressEvening), evening));
         }
         return row;
     }

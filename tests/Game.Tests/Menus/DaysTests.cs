@@ -77,11 +77,12 @@ public sealed class DaysTests : ContentTests
         Open(7);
         MenuUIManager.Instance.OpenDailyReward();
         _game!.Host.Advance(0.5f);
-        Assert.Equal(["Rare key", "Gems", "Gold"], DailyRewardManager.Instance.dailyRewardSlot[^1].ItemDescriberTouch.Select(touch =>
+        foreach (var (gift, told) in new[] { ("evening 7", "Rare key"), ("more gems", "Gems"), ("more gold", "Gold") })
         {
-            touch.Need<Button>().Clicked.Raise();
-            return ItemDescriberManager.Instance.boardTextUI.Text;
-        }));
+            _game.Host.Click(gift);
+            _game.Host.Step(2);
+            Assert.Equal(told, ItemDescriberManager.Instance.boardTextUI.Text);
+        }
     }
 
     [Fact]

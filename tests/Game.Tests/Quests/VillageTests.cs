@@ -77,6 +77,20 @@ public sealed class VillageTests : VillagePlay
     }
 
     [Fact]
+    public void A_reward_says_what_it_is_until_the_next_press()
+    {
+        ReceiveItemManager.Instance.AddPopUpItemQueue(ItemUniversalID.GOLD, 100);
+        ReceiveItemManager.Instance.OpenItemReceivePopUp();
+        Game.Advance(1);
+        Game.Click(Scene.First<ReceiveItemSlot>()!.Entity.Name);
+        Game.Step(2);
+        var told = ItemDescriberManager.Instance;
+        Assert.Equal(("Gold", true), (told.boardTextUI.Text, told.boardObject.Entity.ActiveInScene));
+        Tap(Keys.Enter);
+        Assert.False(told.boardObject.Entity.ActiveInScene);
+    }
+
+    [Fact]
     public void The_journal_tells_what_is_to_be_done()
     {
         var journal = QuestJournalUI.Instance;
