@@ -89,6 +89,7 @@ public static partial class Kit
         return price.With(new PriceTag { number = number, isPayable = isPayable });
     }
 
+    /// <summary>The same for a price that never changes.</summary>
     public static Entity Price(string icon, int amount, Func<bool> isPayable)
     {
         var price = Price(icon, out var number, isPayable);

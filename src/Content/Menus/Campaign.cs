@@ -128,7 +128,8 @@ internal static class Campaign
                 Kit.Picture("screens/scroll-missing-lit").Into(out map.stageScrolls[2])).At(Spot.TopLeft, 26, 146),
             SwitchRow(map, "Story first", "book", nameof(CampaignManager.StoryTriggerButton), out map.storySwitch).Into(out map.settingStoryButton),
             SwitchRow(map, "Hard", "slash", nameof(CampaignManager.HardModeTriggerButton), out map.hardModeSwitch).Into(out map.hardModeTriggerButton),
-            Kit.Button("PlayStage", "Play", Accent.Ember, 360, 112, Kit.EnergyPrice(CampaignManager.COST_CAMPAIGN_ENERGY), textSize: 60).At(Spot.Bottom, 0, 28).OnClick(map, nameof(CampaignManager.PlayButton)));
+            Kit.Button("PlayStage", "Play", Accent.Ember, 360, 112, Kit.EnergyPrice(CampaignManager.COST_CAMPAIGN_ENERGY), textSize: 60)
+                .At(Spot.Bottom, 0, 28).OnClick(map, nameof(CampaignManager.PlayButton)));
     }
 
     private static Entity SwitchRow(CampaignManager map, string word, string sign, string operation, out PaperSwitch state) =>

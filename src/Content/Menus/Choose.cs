@@ -45,7 +45,7 @@ internal static class Choose
         rows = new Label[MostGifts];
         var gifts = Kit.Column(8);
         for (var line = 0; line < MostGifts; line++)
-            gifts.Holding(Kit.Words("", Palette.Ink, 22).Wide(256).Into(out rows[line]));
+            gifts.Holding(Kit.Words("", Palette.Ink).Wide(256).Into(out rows[line]));
         return gifts;
     }
 }

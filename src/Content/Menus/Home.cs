@@ -78,6 +78,7 @@ internal static class Home
             Kit.Overline("Tonight", Palette.Hex(0xB4502F)).At(Spot.TopLeft, 36, 42),
             Kit.NameText("", Palette.Ink).FontSize(46).OneLine(352, 53).Aligned(TextAlign.Left).Into(out tonight.title).At(Spot.TopLeft, 34, 80),
             Kit.Words("", Palette.Dusk, 24).Sized(352, 64).Aligned(TextAlign.Left, VerticalAlign.Top).Into(out tonight.line).At(Spot.TopLeft, 36, 142),
-            Kit.Button("Play", "Play", Accent.Ember, 360, 112, Kit.EnergyPrice(CampaignManager.COST_CAMPAIGN_ENERGY), textSize: 60).At(Spot.Bottom, 0, 34).OnClick(tonight, nameof(Tonight.Play)));
+            Kit.Button("Play", "Play", Accent.Ember, 360, 112, Kit.EnergyPrice(CampaignManager.COST_CAMPAIGN_ENERGY), textSize: 60)
+                .At(Spot.Bottom, 0, 34).OnClick(tonight, nameof(Tonight.Play)));
     }
 }

@@ -22,12 +22,12 @@ internal static class Missions
                 Kit.Words("All that you've done, and it never starts over.", Palette.Mist, 26).At(Spot.Left, 46, -34)),
             List(out panel.missionScroll, columns: 2, height: 478).At(Spot.TopLeft, 48 - Reach, 456),
             Kit.Valance("Missions"),
-            Kit.Cheer(out panel.cheer),
-            Kit.Bubble(out panel.itemPreview, Kit.ShownCell(out panel.itemPreviewSlot)));
+            Kit.Cheer(out panel.cheer));
         activity.activityPopUp = room.Need<Room>();
         activity.activityPopUp.Opened.Bind(panel, nameof(MissionManagerUI.LeadKeys));
         activity.activityPopUp.Closed.Bind(activity, nameof(ActivityManager.DailyMissionButton)); // for next time
-        return room.With(activity, panel);
+        // The last chest stands below the room's cross.
+        return room.With(activity, panel).Holding(Kit.Bubble(out panel.itemPreview, Kit.ShownCell(out panel.itemPreviewSlot, 96)));
     }
 
     /// <summary>A window on missions that scrolls; the battle pass has one, too.</summary>

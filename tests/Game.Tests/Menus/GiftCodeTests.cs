@@ -175,17 +175,16 @@ public sealed class GiftCodeTests : ContentTests
         }
     }
 
-    /// <summary>Nothing left to say is an error, too.</summary>
+    /// <summary>A body of another type is an error, and so is having nothing left to say.</summary>
     private async Task Serve()
     {
         while (_server.IsListening)
         {
             var context = await _server.GetContextAsync();
-            Assert.Equal("application/json", context.Request.ContentType);
             using var reader = new StreamReader(context.Request.InputStream);
             _saved = File.ReadAllText(Path.Combine(Saves, "preferences.json"));
             _asked.Add(Json.Read<RedeemRequest>(await reader.ReadToEndAsync())!);
-            var (status, text) = _answers.TryDequeue(out var answer) ? answer : (500, "");
+            var (status, text) = context.Request.ContentType == "application/json" && _answers.TryDequeue(out var answer) ? answer : (500, "");
             context.Response.StatusCode = status;
             context.Response.Close(Encoding.UTF8.GetBytes(text), willBlock: false);
         }

@@ -17,7 +17,7 @@ public partial class TalentManager : Component
     public TalentInfo[] talents = [];
     /// <summary>How far each has grown, by <see cref="Talent"/>.</summary>
     public List<TalentData> talentList = [];
-    /// <summary>Talents that a wish can reach by chance. At the start those leave that can't grow by it.</summary>
+    /// <summary>Talents that a wish can reach by chance. Those that it can't raise leave the list.</summary>
     public List<Talent> talentRandom = [];
     /// <summary>The wishes bought so far.</summary>
     public int totalUpgradeCount;
