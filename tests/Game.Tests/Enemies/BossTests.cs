@@ -198,6 +198,36 @@ public sealed class BossTests : BossPlay
         }
     }
 
+    /// <summary>Neither his lunges nor his turns move them: whoever has seen a mark can trust it.</summary>
+    [Theory, MemberData(nameof(Figures))]
+    public void His_marks_stay_where_they_have_been_seen(string figure)
+    {
+        const float seconds = 50;
+        const float jump = 0.8f;
+        var (game, boss) = Meet(figure);
+        while (boss.isEnemyWaitUpdate)
+            game.Step();
+        var marks = Array.FindAll(Scene.All<BlowOmen>(), omen => !omen.isAbove);
+        var places = new float?[marks.Length];
+        for (var (end, next, stands) = (Time.Now + seconds, 0f, Inside); Time.Now < end;)
+        {
+            if (Time.Now > next)
+            {
+                next = Time.Now + 5;
+                stands = Inside + Rng.Float(0, 12);
+                Array.Clear(places);
+            }
+            Stand(stands);
+            game.Step();
+            for (var i = 0; i < marks.Length; i++)
+            {
+                var (mark, last) = (marks[i], places[i]);
+                places[i] = mark.Left > 0 ? mark.picture.Position.X : null;
+                Assert.False(MathF.Abs((places[i] - last) ?? 0) > jump, $"The mark of {mark.clip} jumps {mark.Left:0.00} s before the blow");
+            }
+        }
+    }
+
     /// <summary>He begins his three blows with a turn.</summary>
     [Fact]
     public void Who_has_stepped_behind_Old_Rumble_is_marked_before_he_turns()
@@ -303,7 +333,7 @@ public sealed class BossTests : BossPlay
         Assert.True(Hero.Transform.Position.X > underTheGate + 1.5f);
     }
 
-    /// <summary>A throw, a clone and a flame, each as strong as a hero gets.</summary>
+    /// <summary>A throw, a clone, a flame and darkness that is critical, each as strong as a hero gets.</summary>
     [Theory]
     [InlineData("bell-abbot")]
     [InlineData("hollow-general")]
@@ -315,7 +345,10 @@ public sealed class BossTests : BossPlay
             game.Step();
         foreach (var blow in (ReadOnlySpan<int>)[0, 3, 4])
             Blows[blow](boss);
-        Assert.Equal(boss.maxHealth - 3, boss.currentHealth);
+        CharacterStats.Instance.isDarkDMGCritTramPhanTram = true;
+        CharacterStatsInGame.Instance.playerCritDMG = 3;
+        boss.TakeDamageEffect(Tough, HudStyle.Dark);
+        Assert.Equal(boss.maxHealth - 4, boss.currentHealth);
         Assert.Equal((float)boss.currentHealth / boss.maxHealth, boss.thanhMauToBoss.Fill);
     }
 

@@ -46,7 +46,7 @@ internal static class Uncle
         for (var strike = 0; strike < 4; strike++)
             toad.Warn("Combo4", "judge-wave", -0.1f, 1.8f, 4, strike: strike, lunge: toad.Combo4.dash);
         toad.Warn("Combo5", "toad-quake", 0.2f, 1.2f, 2.6f);
-        toad.Warn("Jump", "toad-quake", 0.5f, 1, Reach, leaps: true, seconds: 1.1f);
+        toad.Warn("Jump", "toad-quake", 0.5f, 1, Reach, lunge: toad.Leap.dash, seconds: 1.1f);
         toad.StrikesAbove("Combo2", "toad-spin");
         toad.StrikesAbove("Combo3", "toad-spin");
         toad.StrikesAbove("Combo4", "toad-spin", strike: 3);

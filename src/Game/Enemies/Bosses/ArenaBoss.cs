@@ -124,15 +124,18 @@ public abstract partial class ArenaBoss : Striker
     public float HeightOverGround => MySpriteOBJ.Transform.Position.Y - boOutL.Y;
 
     /// <summary>He doesn't run past whoever stands at his feet: 1 for a lunge forwards, 0 for none, -1 for a step back.</summary>
-    public int LungeSide => MathF.Abs(Hero.Transform.Position.X - Transform.Position.X) >= enemyCollider.Bounds.Size.X / 2 ? 1 : stepsBack ? -1 : 0;
+    public int LungeSide => WayToHero >= enemyCollider.Bounds.Size.X / 2 ? 1 : stepsBack ? -1 : 0;
 
     // ---- where the hero is ----
+
+    /// <summary>Along the ground.</summary>
+    public float WayToHero => MathF.Abs(Hero.Transform.Position.X - Transform.Position.X);
 
     public bool IsHeroOnLeft => Hero.Transform.Position.X < Transform.Position.X;
 
     /// <summary>Higher than one leap, or where a blade reaches his head from above. Whoever leaps over him as he comes is still before him.</summary>
     public bool IsHeroOverhead => Hero.Transform.Position.Y > Transform.Position.Y + Math.Min(OneLeap, yOffSetHudHP - HeadReach)
-        && MathF.Abs(Hero.Transform.Position.X - Transform.Position.X) < OverShoulders;
+        && WayToHero < OverShoulders;
 
     protected bool IsHeroWithin(float distance) => SquareTo(Hero.Transform.Position.Flat()) < distance * distance;
 

@@ -23,6 +23,8 @@ public class BlowOmen : Omen
     public Entity? blow;
     /// <summary>How fast and how long he lunges first.</summary>
     public (float Speed, float Seconds) lunge;
+    /// <summary>He leaps as far as the hero is away.</summary>
+    public bool leapsAtHero;
 
     private const float LastMoment = 0.03f;
     /// <summary>Who comes over his head later than so many seconds before the blow couldn't leave any more: he is let go.</summary>
@@ -44,10 +46,11 @@ public class BlowOmen : Omen
             blow.Active = true;
     }
 
+    /// <summary>By now he has turned, if he does so in this frame.</summary>
     protected override void LateFrame()
     {
         if (Left > 0)
-            Turn(turns || animator.Until(nameof(boss.SetLookTarget)) is > 0 and var turn && turn < Left);
+            Turn(turns || animator.Until(nameof(boss.SetLookTarget)) is > 0 and var turn && turn < animator.Until(moment, strike));
     }
 
     protected override float Remaining()
@@ -56,7 +59,6 @@ public class BlowOmen : Omen
             return 0;
         if (Left == 0 && isAbove && (left < TooLate || !boss.IsHeroOverhead))
             return 0;
-        Turn(turns || animator.Until(nameof(boss.SetLookTarget)) is > 0 and var turn && turn < left);
         if (leaps)
             picture.LocalPosition = new Vector3(WayBefore(left), -Math.Max(0, boss.HeightOverGround), 0);
         return left;
@@ -77,8 +79,16 @@ public class BlowOmen : Omen
         foreach (var moment in Lunges)
         {
             if (animator.Until(moment) is > 0 and var start && start < blow)
-                return (boss.Present is { stopsAtHero: true } ? boss.LungeSide : 1) * lunge.Speed * Math.Min(lunge.Seconds, blow - start);
+                return WayToCome(blow - start);
         }
         return boss.WayWithin(blow);
+    }
+
+    private float WayToCome(float time)
+    {
+        if (leapsAtHero)
+            return boss.WayToHero;
+        var way = lunge.Speed * Math.Min(lunge.Seconds, time);
+        return boss.Present is { stopsAtHero: true } ? way * boss.LungeSide : way;
     }
 }
