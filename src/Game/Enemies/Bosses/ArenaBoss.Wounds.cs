@@ -21,7 +21,7 @@ public abstract partial class ArenaBoss
     private bool _isOutOfReach;
 
     /// <summary>Nothing reaches him until his movement takes it back, or it is over.</summary>
-    public void SwapCollider()
+    public virtual void SwapCollider()
     {
         _isOutOfReach = true;
         SetReach(false);
@@ -51,17 +51,17 @@ public abstract partial class ArenaBoss
     // ---- blows ----
 
     /// <summary>In hard mode he takes so many blows, whatever deals them.</summary>
-    protected int Counted(int damage) => isHardMode ? 1 : damage;
+    protected override int Counted(int damage) => isHardMode ? 1 : damage;
 
     public override void TakeDamageEffect(int damage, HudStyle style)
     {
-        base.TakeDamageEffect(Counted(damage), style);
+        base.TakeDamageEffect(damage, style);
         Wounded();
     }
 
     public override void TakeDamage(int damage)
     {
-        base.TakeDamage(Counted(damage));
+        base.TakeDamage(damage);
         Wounded();
     }
 

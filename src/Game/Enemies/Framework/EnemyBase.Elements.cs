@@ -22,6 +22,7 @@ public abstract partial class EnemyBase
 
         if (style == HudStyle.Dark && Profile.isDarkDMGCritTramPhanTram)
             dealt = (int)(Stats.GetCritDMG() * dealt);
+        dealt = Counted(dealt);
         if (LookOf(style, Profile.isDarkDMGCritTramPhanTram) is { } look)
             ShowNumber(look, dealt);
         currentHealth -= dealt;

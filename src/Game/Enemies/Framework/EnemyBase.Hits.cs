@@ -25,9 +25,12 @@ public abstract partial class EnemyBase
 
     public virtual void TakeDamage(int damage)
     {
-        currentHealth -= damage;
+        currentHealth -= Counted(damage);
         struckTime = Time.Now;
     }
+
+    /// <summary>What a blow takes after all that makes it heavier.</summary>
+    protected virtual int Counted(int damage) => damage;
 
     /// <summary>A blade has met it: small ones are thrown back and lose what they were about to do.</summary>
     protected void FeelBlade(bool isDash)
