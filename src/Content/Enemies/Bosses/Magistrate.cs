@@ -38,7 +38,7 @@ internal static class Magistrate
             Skill4 = { seconds = 2.2f, pause = 12 }, GoiCeberus = { seconds = 2.2f, pause = 20 },
             spikeNhieu = BossKit.Rising("judge-brushes", 5.4f, 2, "spikes", warned: 0.8f).Lifted(Deep),
             spikeAttack3 = BossKit.Rising("judge-stamp", 1.6f, 3, "stamp", warned: 0.3f).Lifted(StampDeep),
-            cauRoiChongVFX = Blot().Weighing(0.8f), tronDoVFX = BossKit.Shot(new SpamDanMuiTen { speed = 17, force = 0.8f }, "judge-seal", 0.4f),
+            cauRoiChongVFX = Blot().Weighing(0.8f), tronDoVFX = BossKit.Shot(new SpamDanMuiTen { speed = 17, force = 0.8f }, "judge-seal", 0.4f), throwsOnlyAhead = true,
             rockBayLenVFX = Tiles(), redWaveVFX = Wave().Weighing(0.6f), ceberusHadesWeapon = InkHound(),
         };
         var root = BossKit.Build(judge, "night-magistrate", Moves, Width, Height);

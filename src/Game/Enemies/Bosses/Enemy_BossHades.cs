@@ -63,6 +63,8 @@ public class Enemy_BossHades : ArenaBoss
     /// <summary>The hand that throws fire, and the fire.</summary>
     public ParticleSystem NoSkillParticle;
     public Entity tronDoVFX;
+    /// <summary>Whoever stands under his hand is safe: his fire never flies back, but as far ahead.</summary>
+    public bool throwsOnlyAhead;
 
     // ---- what comes by itself ----
 
@@ -123,7 +125,7 @@ public class Enemy_BossHades : ArenaBoss
             Transform.Position = Transform.Position with { Y = Math.Max(_takeOff, Transform.Position.Y + _climb * delta) };
         _climbs -= delta;
         if (Present == SkillBayDap)
-            Aim(NoSkillParticle.Transform, UnderHero);
+            Aim(NoSkillParticle.Transform, UnderHero());
     }
 
     /// <summary>In the air the border below is far away, too: he must not fly out of his arena.</summary>
@@ -149,7 +151,7 @@ public class Enemy_BossHades : ArenaBoss
         if (!IsHeroWithin(attackDistance))
             return;
         ShuffleAtEnd(skillList);
-        if (!TryBegin(GoiCeberus) && !TryBegin(Skill4))
+        if (!TryBegin(GoiCeberus) && !TryBegin(Skill4) && skillList.Count > 0)
             BeginListed(Meant(skillList[currentSkill]));
     }
 
@@ -255,18 +257,24 @@ public class Enemy_BossHades : ArenaBoss
     private void CallRow(float beside, float turned) =>
         Call(spikeNhieu, new Vector3(Transform.Position.X + beside, spawnY, 0)).Transform.Angles = new Vector3(0, turned, 0);
 
-    private Vector3 UnderHero => Hero.Transform.Position with { Y = spawnY + Depth };
+    /// <summary>The ground at which he throws.</summary>
+    private Vector3 UnderHero()
+    {
+        var hand = NoSkillParticle.Transform.Position.X;
+        var way = Hero.Transform.Position.X - hand;
+        return new Vector3(hand + (throwsOnlyAhead ? MathF.Abs(way) * dir.X : way), spawnY + Depth, 0);
+    }
 
-    /// <summary>At the ground under the hero. The last time also to both sides, and never upwards.</summary>
+    /// <summary>At the ground under the hero. The last time also to both sides.</summary>
     private void ThrowFire()
     {
         SetLookTarget();
         var hand = NoSkillParticle.Transform;
-        var angle = Aim(hand, UnderHero);
+        var angle = Aim(hand, UnderHero());
         NoSkillParticle.Entity.Active = true;
         NoSkillParticle.Play();
         if (currentHit == LastFire)
-            LooseThree(tronDoVFX, hand.Position, Math.Min(0, angle), SideFire);
+            LooseThree(tronDoVFX, hand.Position, angle, SideFire);
         else
             Loose(tronDoVFX, hand.Position, angle);
     }

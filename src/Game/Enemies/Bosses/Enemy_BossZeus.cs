@@ -90,23 +90,13 @@ public partial class Enemy_BossZeus : ArenaBoss
     public void SetEnemyTargetPos()
     {
         originTargetPos = Hero.Transform.Position;
-        AimVanes();
-    }
-
-    /// <summary>The middle one of his three blades never rises. Whoever stands under his hand is behind it.</summary>
-    private float AimVanes()
-    {
-        var hand = summonPoint.Transform;
-        var way = originTargetPos - hand.Position;
-        var slant = way.Y < 0 ? MathHelper.ToDegrees(MathF.Atan2(way.Y, way.X * dir.X)) : 0;
-        hand.LocalAngles = new Vector3(0, 0, slant);
-        return slant;
+        Aim(summonPoint.Transform, originTargetPos);
     }
 
     private void HurlVanes()
     {
-        var aim = AimVanes();
-        LooseThree(thunderBladeVfx, summonPoint.Transform.Position, aim, BladeSpread);
+        var hand = summonPoint.Transform;
+        LooseThree(thunderBladeVfx, hand.Position, Aim(hand, originTargetPos), BladeSpread);
     }
 
     /// <summary>From one side over his head to the other.</summary>
