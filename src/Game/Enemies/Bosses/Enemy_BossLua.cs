@@ -106,10 +106,17 @@ public class Enemy_BossLua : ArenaBoss
     {
         anim.Set(DashLua.movement);
         yield return Wait.Seconds(Crouches);
-        SetAnimatorSpeed(HangingPace);
+        SetPace(HangingPace);
         yield return Wait.Seconds(HangsBack);
-        SetAnimatorSpeed(1);
+        SetPace(1);
         yield return Wait.Seconds(DashLua.seconds - Crouches - HangsBack);
+    }
+
+    /// <summary>Ice holds him, whatever he is about to do; it lets him go at his usual pace.</summary>
+    private void SetPace(float pace)
+    {
+        if (!isFreeze)
+            SetAnimatorSpeed(pace);
     }
 
     private void Lash()

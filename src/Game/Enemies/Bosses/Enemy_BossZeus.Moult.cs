@@ -113,6 +113,11 @@ public partial class Enemy_BossZeus
             feathers.Loop = fall;
     }
 
-    /// <summary>Also what ice and blows give him back.</summary>
-    private void TurnGold() => renderer.Material = material = vang;
+    /// <summary>Also what ice and blows give him back. As long as ice holds him one sees the ice.</summary>
+    private void TurnGold()
+    {
+        material = vang;
+        if (!isFreeze)
+            renderer.Material = vang;
+    }
 }
