@@ -348,11 +348,12 @@ public sealed class BossSkillTests : BossPlay
         Assert.Equal((false, usher.teleportCoolDown), (usher.attacking, usher.Sink.wait));
     }
 
-    /// <summary>Marks show where: the middle one flies at him, unless he is higher than the hand.</summary>
+    /// <summary>Marks show where: the middle one flies at him, also when he stands under the hand, unless he is higher than it.</summary>
     [Theory]
     [InlineData(6, 0, true)]
+    [InlineData(1, 0, true)]
     [InlineData(6, 5, false)]
-    public void The_weathercock_hurls_his_vanes_at_the_hero(float away, float high, bool down)
+    public void The_weathercock_hurls_his_vanes_at_the_hero(float away, float high, bool atHim)
     {
         var cock = (Enemy_BossZeus)Fight("weathercock");
         Stand(cock.Transform.Position.X + (cock.LooksRight ? away : -away));
@@ -363,7 +364,99 @@ public sealed class BossSkillTests : BossPlay
         cock.Entity.Send("Attack");
         var slants = Scene.All<SpamDanZeus>().Select(vane => vane.Transform.Right.Y).Order().ToArray();
         Assert.Equal(hand.Right.Y, slants[1], 3);
-        Assert.Equal(down, hand.Right.Y < -0.2f);
+        Assert.Equal(atHim, IsAimedAtHero(hand));
+    }
+
+    /// <summary>In his court whoever stands under his hand is spared.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void The_magistrate_throws_only_ahead_when_it_is_said(bool onlyAhead)
+    {
+        var judge = (Enemy_BossHades)Fight("night-magistrate");
+        judge.throwsOnlyAhead = onlyAhead;
+        Stand(judge.Transform.Position.X + judge.dir.X);
+        judge.Present = judge.SkillBayDap;
+        judge.Entity.Send("Attack");
+        var seal = Assert.Single(Scene.All<SpamDanMuiTen>()).Transform;
+        Assert.Equal((onlyAhead, !onlyAhead), (seal.Right.X * judge.dir.X > 0, IsAimedAtHero(seal)));
+    }
+
+    /// <summary>At his feet or at him.</summary>
+    private static bool IsAimedAtHero(Transform hand) =>
+        Vector2.Dot(Vector2.Normalize((Hero.Transform.Position - hand.Position).Flat()), hand.Right.Flat()) > 0.9f;
+
+    /// <summary>Whoever writes down no skills has a boss with his other ones.</summary>
+    [Theory]
+    [InlineData("toad-uncle")]
+    [InlineData("hundredfoot")]
+    [InlineData("last-usher")]
+    [InlineData("night-magistrate")]
+    public void Out_of_an_empty_list_he_chooses_nothing(string figure)
+    {
+        const float seconds = 12;
+        var (game, boss) = Meet(figure);
+        if (boss is ShufflingBoss shuffling)
+            shuffling.skillList = [];
+        else if (boss is Enemy_LichTeleport lich)
+            lich.skillList = [];
+        else
+            ((Enemy_BossHades)boss).skillList = [];
+        for (var end = Time.Now + seconds; Time.Now < end; game.Step())
+            Stand(Inside);
+        Assert.Equal(0, Log.ErrorCount);
+    }
+
+    [Theory, InlineData(1), InlineData(-1)]
+    public void Whirligig_stands_still_at_either_wall(int side)
+    {
+        var lady = Fight("whirligig");
+        var wall = side > 0 ? lady.boOutR.X : lady.boOutL.X;
+        lady.Transform.Position = lady.Transform.Position with { X = wall - side };
+        lady.dir = new Vector2(side, 0);
+        for (var i = 0; i < 10; i++)
+        {
+            (lady.currentSpeed, lady.dashTimer) = (11, 1);
+            _game.Step();
+            Assert.Equal(wall - side, lady.Transform.Position.X, 0.01f);
+        }
+    }
+
+    // ---- ice ----
+
+    /// <summary>Ice holds back his movement, at whose end he would turn gold and the last feathers fall.</summary>
+    [Fact]
+    public void Whom_ice_holds_while_he_moults_comes_back_in_gold()
+    {
+        var cock = (Enemy_BossZeus)Fight("weathercock");
+        cock.TakeDamage(cock.maxHealth);
+        _game.Advance(1);
+        Assert.True(cock.tuVFXSystem[0].Loop);
+        cock.freezeTimer = 0;
+        cock.EnemyFreeze();
+        cock.freezeTimer = cock.TuLac.seconds;
+        while (cock.Present == cock.TuLac)
+            _game.Step();
+        Assert.NotEqual(cock.vang, cock.renderer.Material);
+        while (cock.isFreeze)
+            _game.Step();
+        Assert.Equal((cock.vang, false), (cock.renderer.Material, cock.tuVFXSystem[0].Loop));
+    }
+
+    /// <summary>He has just crouched to dash.</summary>
+    [Fact]
+    public void The_Burnt_Act_does_not_move_within_the_ice()
+    {
+        var act = (Enemy_BossLua)Fight("burnt-act");
+        act.GroundFire.wait = 99;
+        Stand(act.Transform.Position.X - 11);
+        act.ChargeToAttack();
+        Assert.Equal(act.DashLua, act.Present);
+        act.EnemyFreeze();
+        while (act.isFreeze)
+        {
+            Assert.Equal(0, act.animator.Speed);
+            _game.Step();
+        }
+        Assert.Equal(1, act.animator.Speed);
     }
 
     [Fact]

@@ -107,12 +107,12 @@ public class Enemy_LichTeleport : ArenaBoss
             return;
         KeuAttack();
         ShuffleAtEnd(skillList);
-        if (Sink.wait > 0)
-            BeginListed(Meant(skillList[currentSkill]));
-        else if (IsHeroHere)
+        if (Sink.wait <= 0 && IsHeroHere)
             Begin(Sink);
-        else
+        else if (Sink.wait <= 0)
             Rest();
+        else if (skillList.Count > 0)
+            BeginListed(Meant(skillList[currentSkill]));
     }
 
     private BossSkill Meant(BossTeleportSkill entry) => entry switch

@@ -25,7 +25,7 @@ public abstract class ShufflingBoss : ArenaBoss
     protected void BeginDrawn()
     {
         ShuffleAtEnd(skillList);
-        if (TryBegin(Meant(skillList[currentSkill])))
+        if (skillList.Count > 0 && TryBegin(Meant(skillList[currentSkill])))
             currentSkill++;
     }
 }
