@@ -14,7 +14,7 @@ internal static class General
         var general = new Enemy_BossSamurai
         {
             healthBase = 900, damageBase = 14.2f, cutForce = 0.85f, attackDistance = Reach, visionDistance = 18,
-            ComboChem = { seconds = 3.02f, dash = (4, 0.3f), dashSmall = (6, 0.15f) }, Draw = { seconds = 2.3f, dash = (14, 0.3f) },
+            ComboChem = { seconds = 3.02f, dashSmall = (6, 0.15f) }, dashSpeedJump = 4, Draw = { seconds = 2.3f, dash = (14, 0.3f) },
             Nhay = { seconds = 1.8f }, dashSpeedNhay = 36, dashDurationNhay = 0.5f, NhayDap = { seconds = 2.7f, dash = (12, 0.6f) },
             spikeNhayDap = BossKit.Rising("general-banner", 1.4f, 3.6f, "spikes", warned: 0.4f), redWave = Wave(),
             chemAudio = AudioClip.Takes("boss-swing"), skillDapAudio = AudioClip.Get("sword-plant"), xoayAudio = AudioClip.Get("sword-spin"),
@@ -38,8 +38,8 @@ internal static class General
         for (var strike = 0; strike < 3; strike++)
             general.Warn("Attack", "general-cut", 0, 1, Reach + 2.1f, strike: strike);
         general.Warn("Attack", "general-blades", 4, 0, strike: 3);
-        general.Warn("Skill", "general-landing", 0, 0, moment: "EnableCollider", leaps: true, seconds: 0.9f);
-        general.Warn("NhayDap", "general-landing", 0, 0, moment: "EnableCollider", leaps: true, seconds: 0.9f);
+        general.Warn("Skill", "general-landing", 0, 0, moment: "EnableCollider", leaps: true, seconds: 0.9f).Entity.Need<BlowOmen>().leapsAtHero = true;
+        general.Warn("NhayDap", "general-landing", 0, 0, moment: "EnableCollider", lunge: general.NhayDap.dash, seconds: 0.9f);
         general.StrikesAbove("Attack", "general-banner", strike: 1);
         general.StrikesAbove("Attack", "general-banner", strike: 3);
         general.StrikesAbove("Dash", "general-banner");

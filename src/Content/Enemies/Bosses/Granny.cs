@@ -22,7 +22,7 @@ internal static class Granny
             Combo6 = { seconds = 2.4f },
             skillList = [CamChuySkill.Combo2, CamChuySkill.Combo3, CamChuySkill.Combo5],
             danDocXanh = Flask(), giunDat = Worm(), cayDocXanh = Tree(), spikeDoc = BossKit.Rising("granny-needles", 2, 2.3f, "spikes").Lifted(NeedlesDeep),
-            VFXNoDoc = Blast(),
+            VFXNoDoc = Blast(), treeEndsWithCharge = true,
         };
         var root = BossKit.Build(granny, "hundredfoot", Moves, Width, Height);
         granny.danDocXanhPosition = granny.Ahead(0.5f, 4.6f);

@@ -11,6 +11,7 @@ public class Enemy_BossChuy : ArenaBoss
     private const int Meteors = 5;
     private const int Charges = 2;
     private const float FirstSpike = 4;
+    private const float SpikeDepth = 5;
     private const float SpikeGap = 1.25f;
     private const float SpikeGrowth = 0.1f;
     private const float BetweenSpikes = 0.1f;
@@ -67,6 +68,22 @@ public class Enemy_BossChuy : ArenaBoss
             RaiseSpikes();
     }
 
+    /// <summary>Only his charges are armed by the movement; the blow into the ground by himself.</summary>
+    public override void OnColliderDamage()
+    {
+        if (Present == Combo5)
+            base.OnColliderDamage();
+    }
+
+    public override void OffColliderDamage()
+    {
+        if (Present == Combo5)
+            base.OffColliderDamage();
+    }
+
+    /// <summary>Nothing takes his body away.</summary>
+    public override void SwapCollider() { }
+
     /// <summary>At the end of his charge he runs as in his attack from afar.</summary>
     public override void SkillTuDash() => Go(Combo5.dash, stopsAtHero: false);
 
@@ -97,7 +114,7 @@ public class Enemy_BossChuy : ArenaBoss
     private IEnumerator<Wait> SpikeRow()
     {
         var side = dir.X;
-        var first = new Vector3(Transform.Position.X + FirstSpike * side, spikeBell.Transform.Position.Y, 0);
+        var first = new Vector3(Transform.Position.X + FirstSpike * side, spikeBell.Transform.Position.Y, SpikeDepth);
         for (var i = 0; i < Spikes; i++)
         {
             var size = 1 + SpikeGrowth * i;

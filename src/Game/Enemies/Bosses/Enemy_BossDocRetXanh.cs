@@ -30,6 +30,8 @@ public class Enemy_BossDocRetXanh : ShufflingBoss
     /// <summary>The thorn tree ("cây"), and the one that stands now.</summary>
     public Entity cayDocXanh;
     internal CayGaiDocManager? cayGaiDocManager;
+    /// <summary>With her charge her tree withers: whoever has broken it need not step into thorns to strike her.</summary>
+    public bool treeEndsWithCharge;
     /// <summary>The worm ("giun đất").</summary>
     public Entity giunDat;
     public Entity spikeDoc;
@@ -44,10 +46,11 @@ public class Enemy_BossDocRetXanh : ShufflingBoss
         Learn(Combo5, strikes: () => Run(CallWorms()));
     }
 
-    /// <summary>With her charge her tree withers: whoever has broken it need not step into thorns to strike her.</summary>
     public override void SetBreakTuDifferent()
     {
         base.SetBreakTuDifferent();
+        if (!treeEndsWithCharge)
+            return;
         cayGaiDocManager.Alive()?.BienMat();
         cayGaiDocManager = null;
     }

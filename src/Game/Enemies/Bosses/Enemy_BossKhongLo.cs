@@ -38,6 +38,9 @@ public class Enemy_BossKhongLo : ArenaBoss
     protected override bool FreezesInCharge => true;
     protected override bool OpenWhenBroken => true;
 
+    /// <summary>Nothing takes his body away.</summary>
+    public override void SwapCollider() { }
+
     public override void ChargeToAttack() => BeginNext(Skill1, Skill2);
 
     private void Stomp()

@@ -15,6 +15,8 @@ public class Enemy_BossSamurai : FencingBoss
     public BossSkill Draw = new("Dash");
 
     public float visionDistance;
+    /// <summary>How fast he steps before the blow that comes out of the ground, for as long as he draws.</summary>
+    public float dashSpeedJump;
     /// <summary>How fast he leaps, and for how long if it's far.</summary>
     public float dashSpeedNhay, dashDurationNhay;
     public Transform spikeNhayDapPosition, redWavePosition;
@@ -31,11 +33,11 @@ public class Enemy_BossSamurai : FencingBoss
     protected override void Created()
     {
         base.Created();
-        Learn(ComboChem, strikes: CutOrPlant, opens: Land, sounds: () => Sound(Picker.Any(chemAudio), Soft));
+        Learn(ComboChem, steps: StepToPlant, strikes: CutOrPlant, opens: Land, sounds: () => Sound(Picker.Any(chemAudio), Soft));
         Learn(Draw,
             begins: () => steadyPace = Draw.dash.Speed, repeats: SetLookTargetBoss,
             strikes: () => LetWaveRun(redWave, redWavePosition, chocAttack), opens: Tread, sounds: () => Sound(WaveChocAudio),
-            ends: () => steadyPace = null);
+            ends: EndDraw);
         Learn(Nhay, dashes: LeapAtHero, opens: Land, sounds: () => Sound(dapNoAudio), ends: CutAtOnce);
         Learn(NhayDap,
             begins: BeginStamp, dashes: () => colliderNhay.Active = true, opens: Land, strikes: SkillCreatePrefab, sounds: SoundStamp,
@@ -69,6 +71,12 @@ public class Enemy_BossSamurai : FencingBoss
 
     // ---- his sword ----
 
+    private void StepToPlant()
+    {
+        if (currentHit == LastCut)
+            Lunge(dashSpeedJump, Draw.dash.Seconds);
+    }
+
     private void CutOrPlant()
     {
         if (currentHit < LastCut)
@@ -79,6 +87,12 @@ public class Enemy_BossSamurai : FencingBoss
         Tread();
         spikeAttack.Active = true;
         Sound(skillDapAudio, 0.6f);
+    }
+
+    private void EndDraw()
+    {
+        steadyPace = null;
+        chocAttack.Active = false;
     }
 
     // ---- his leaps ----

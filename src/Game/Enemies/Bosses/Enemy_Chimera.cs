@@ -42,7 +42,7 @@ public class Enemy_Chimera : ArenaBoss
         Learn(Breath, begins: BreatheIn, strikes: BlowOut, ends: BreatheOut);
         Learn(Tail, repeats: SetLookTarget, strikes: ThrowVenom);
         Learn(Claws, repeats: SetLookTarget, strikes: Slash);
-        Learn(Ram, repeats: SetLookTarget, strikes: OnColliderDamage);
+        Learn(Ram, strikes: OnColliderDamage);
     }
 
     protected override float StopMargin => blockSkillDistance;

@@ -12,6 +12,7 @@ public class Enemy_Rajin : ArenaBoss
     /// <summary>The last blow of the first combo is also the first of the second.</summary>
     private const int Shared = 3;
     private const float SplitAhead = 2;
+    private const float SplitDepth = 5;
     private const float Deep = 0.65f;
     private const int LastOfFive = 4;
 
@@ -90,7 +91,7 @@ public class Enemy_Rajin : ArenaBoss
     {
         attackCircle.Active = currentHit == 0;
         if (currentHit > 0)
-            Call(spikes2, Ahead(SplitAhead, 0) with { Y = spikes2.Transform.Position.Y });
+            Call(spikes2, Ahead(SplitAhead, 0) with { Y = spikes2.Transform.Position.Y, Z = SplitDepth });
     }
 
     // ---- how it sounds ----
