@@ -37,6 +37,7 @@ internal sealed class HeroLight : Component
         figure.Material = Time.Now < _struckUntil ? _struck : Shimmers ? _spared : null;
     }
 
-    /// <summary>A ring shows every other protection.</summary>
-    private bool Shimmers => Hero.BVed && !float.IsInfinity(Hero.tgbv) && !Hero.isDieing && Hero.effController.vongBaoVe!.timeBV < Time.Now && Time.Now % ShimmerSeconds < ShimmerSeconds / 2;
+    /// <summary>A ring shows every other protection, and the one without an end needs no showing: a boss comes in then.</summary>
+    private bool Shimmers => Hero.BVed && !Hero.isDieing && !float.IsInfinity(Hero.tgbv)
+        && Hero.effController.vongBaoVe!.timeBV < Time.Now && Time.Now % ShimmerSeconds < ShimmerSeconds / 2;
 }
