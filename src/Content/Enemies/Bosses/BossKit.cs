@@ -176,6 +176,14 @@ internal static class BossKit
         return place.Transform;
     }
 
+    /// <summary>Marks a shot from the hand that aims it, so many degrees beside where that points.</summary>
+    public static void WarnShot(this ArenaBoss boss, Entity hand, string clip, string picture, float way, float beside = 0, int strike = -1)
+    {
+        var line = boss.Warn(clip, picture, 0, 0, way, strike: strike);
+        line.LocalAngles = new Vector3(0, 0, beside);
+        hand.Holding(line.Entity.With(new ShotLine()));
+    }
+
     /// <summary>Marks the way back of one who runs to and fro, for as long as he turns.</summary>
     public static void WarnWayBack(this ArenaBoss boss, string picture, float y, float length, float seconds)
     {
@@ -314,7 +322,7 @@ internal static class BossKit
     /// <summary>Flies in a line, and sticks with its point.</summary>
     public static Entity Shot(SpamDanMuiTen shot, string picture, float point)
     {
-        var entity = new Entity(picture) { Layer = GameLayers.EnemyShot }.With(shot).Holding(Picture(picture));
+        var entity = new Entity(picture) { Layer = GameLayers.EnemyShot }.With(shot).Holding(Picture(picture).With(new Arrowhead()));
         shot.CenterPos = EnemyKit.Point(entity, point, 0);
         return entity;
     }

@@ -12,6 +12,8 @@ internal static class Magistrate
     private const float Deep = 1.8f;
     /// <summary>The same of his stamp.</summary>
     private const float StampDeep = 1.3f;
+    /// <summary>So far one sees his seals come.</summary>
+    private const float SealWay = 9;
 
     /// <summary>How each stroke of his brush is turned, and where it is. His figure is mirrored as a whole.</summary>
     private static readonly Vector3[] Slants = [default, new(0, 0, 25), new(0, 0, -15)], Strokes = [new(1, 2, 0), new(1, 2, 0), new(1, 1.8f, 0)];
@@ -38,8 +40,8 @@ internal static class Magistrate
             Skill4 = { seconds = 2.2f, pause = 12 }, GoiCeberus = { seconds = 2.2f, pause = 20 },
             spikeNhieu = BossKit.Rising("judge-brushes", 5.4f, 2, "spikes", warned: 0.8f).Lifted(Deep),
             spikeAttack3 = BossKit.Rising("judge-stamp", 1.6f, 3, "stamp", warned: 0.3f).Lifted(StampDeep),
-            cauRoiChongVFX = Blot().Weighing(0.8f), tronDoVFX = BossKit.Shot(new SpamDanMuiTen { speed = 17, force = 0.8f }, "judge-seal", 0.4f), throwsOnlyAhead = true,
-            rockBayLenVFX = Tiles(), redWaveVFX = Wave().Weighing(0.6f), ceberusHadesWeapon = InkHound(),
+            cauRoiChongVFX = Blot().Weighing(0.8f), tronDoVFX = BossKit.Shot(new SpamDanMuiTen { speed = 17, force = 0.8f }, "judge-seal", 0.4f),
+            throwsOnlyAhead = true, rockBayLenVFX = Tiles(), redWaveVFX = Wave().Weighing(0.6f), ceberusHadesWeapon = InkHound(),
         };
         var root = BossKit.Build(judge, "night-magistrate", Moves, Width, Height);
         BossKit.AtFeet(root, judge.rockBayLenVFX);
@@ -59,13 +61,9 @@ internal static class Magistrate
         judge.Warn("Combo1", "judge-wave", 1.4f, 1, 12, strike: 3).Scale = new Vector3(1, 0.6f, 1);
         judge.Warn("Attack3", "judge-spin", 0, 2.2f, strike: 0, seconds: 0.8f);
         judge.Warn("Attack3", "judge-stamp", 5.3f, 0, strike: 1);
-        hand.Holding(judge.Warn("BayDap", "judge-seal", 0, 0, 9).Entity);
+        judge.WarnShot(hand, "BayDap", "judge-seal", SealWay);
         foreach (var side in (ReadOnlySpan<float>)[-Enemy_BossHades.SideFire, Enemy_BossHades.SideFire])
-        {
-            var line = judge.Warn("BayDap", "judge-seal", 0, 0, 9, strike: Enemy_BossHades.LastFire);
-            line.LocalAngles = new Vector3(0, 0, side);
-            hand.Holding(line.Entity);
-        }
+            judge.WarnShot(hand, "BayDap", "judge-seal", SealWay, side, Enemy_BossHades.LastFire);
         // It throws him down into the whirl.
         judge.StrikesAbove("Attack3", "judge-blot", strike: 0, force: 0.5f);
         judge.StrikesAbove("Combo1", "judge-blot", strike: 3);

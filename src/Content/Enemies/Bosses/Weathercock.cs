@@ -22,7 +22,7 @@ internal static class Weathercock
             LightingShock = { seconds = 2.2f }, LightningBackslash = { seconds = 1.4f, dash = (4, 0.35f), stopsAtHero = true }, FieryExplosion = { seconds = 2.6f },
             GoiSet3Lan = { seconds = 2.8f }, LightningExplosion = { seconds = 2.4f }, LightningThunderBlade = { seconds = 2.1f }, TuLac = { seconds = 4 },
             slashLighting = BossKit.Running("cock-wave", 9, 1, 1.2f, 1.7f, -0.1f, LowWave).Weighing(0.8f),
-            thunderBladeVfx = Vane(),
+            thunderBladeVfx = BossKit.Shot(new SpamDanZeus { speed = 15, force = 0.9f }, "cock-vane", 1),
             explosionVFX = BossKit.Shot(new SpamDanMuiTen { speed = 9, lifeSeconds = 1.6f, force = 0.18f }, "cock-bolt", 0.8f),
             lightingStrike = BossKit.Rising("cock-strike", 1.6f, 8.6f, "lightning-strike", warned: 0.8f, stays: 0.2f).Weighing(1.1f).Lifted(Strike),
             fieryExplosion = BossKit.Rising("cock-blaze", 2.8f, 2.6f, "fire-wave", stays: 0.3f), distanceNo = 4.5f, tongDanExplosion = 4,
@@ -83,12 +83,8 @@ internal static class Weathercock
         const float way = 11;
         const float spread = 15;
         var hand = cock.Ahead(2, 3).Entity;
-        for (var angle = -spread; angle <= spread; angle += spread)
-        {
-            var line = cock.Warn("Skill5", "cock-vane", 0, 0, way);
-            line.LocalAngles = new Vector3(0, 0, angle);
-            hand.Holding(line.Entity);
-        }
+        for (var beside = -spread; beside <= spread; beside += spread)
+            cock.WarnShot(hand, "Skill5", "cock-vane", way, beside);
         return hand;
     }
 
@@ -107,13 +103,5 @@ internal static class Weathercock
         var gold = new Material { Name = "gold" };
         gold.Set("_EmissionColor", StageColours.Gold);
         return gold;
-    }
-
-    /// <summary>The ground hides its point.</summary>
-    private static Entity Vane()
-    {
-        var vane = BossKit.Shot(new SpamDanZeus { speed = 15, force = 0.9f }, "cock-vane", 1);
-        vane.GetDown<SpriteRenderer>()!.Entity.With(new Arrowhead());
-        return vane;
     }
 }
