@@ -116,6 +116,10 @@ public sealed class BossTests : BossPlay
     {
         var (game, _) = Meet("hundredfoot");
         Assert.False(MainEventsLog.Instance.HasControl);
+        // Nor does he flicker, as he does after a fall.
+        var figures = Hero.Entity.GetAllDown<Puppet>();
+        for (var i = 0; i < 20; i++, game.Step())
+            Assert.All(figures, static figure => Assert.Null(figure.Material));
         Hero.NinjaTakeDamage(100, default, null, false);
         Assert.Equal(Tough, Hero.currentHp);
 

@@ -27,6 +27,8 @@ public class Enemy_BossChuy : ArenaBoss
     public BossSkill Combo5 = new("Combo5") { turnsAtDashSmall = true, pause = 4 };
     public BossSkill Skill2 = new("Skill2") { pause = 10 };
 
+    /// <summary>What the mace hurts on its way into the ground.</summary>
+    public Entity combo2ColliderDmg;
     /// <summary>Its height in the scene is that of every spike.</summary>
     public Entity spikeBell;
     public Entity thienThach;
@@ -63,22 +65,9 @@ public class Enemy_BossChuy : ArenaBoss
             StrikePlainly();
             return;
         }
-        Optional.Set(Combo2.box, currentHit == 2);
+        combo2ColliderDmg.Active = currentHit == 2;
         if (currentHit == 2)
             RaiseSpikes();
-    }
-
-    /// <summary>Only his charges are armed by the movement; the blow into the ground by himself.</summary>
-    public override void OnColliderDamage()
-    {
-        if (Present == Combo5)
-            base.OnColliderDamage();
-    }
-
-    public override void OffColliderDamage()
-    {
-        if (Present == Combo5)
-            base.OffColliderDamage();
     }
 
     /// <summary>Nothing takes his body away.</summary>

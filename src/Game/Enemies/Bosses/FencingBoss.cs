@@ -1,8 +1,8 @@
 namespace Duskfable.Game;
 
 /// <summary>
-/// What the two bosses with a blade share: a combo whose cuts leave a red trace, and dashes of one pace. One without
-/// a speed of its own goes on with the last: so whatever throws them back tells in it, too.
+/// What the two bosses with a blade share: a combo whose cuts leave a red trace, and dashes of one pace. One without a speed of its own goes
+/// on with the last: so whatever throws them back tells in it, too.
 /// </summary>
 public abstract class FencingBoss : ArenaBoss
 {
