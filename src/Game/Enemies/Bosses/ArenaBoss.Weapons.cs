@@ -68,14 +68,18 @@ public abstract partial class ArenaBoss
         SpamDanMuiTen Throw(float angle) => Loose(template, from, angle).Need<SpamDanMuiTen>();
     }
 
-    /// <summary>
-    /// Turns the place from which he shoots, and the warning that hangs there: so many degrees from where he looks, never upwards. Whoever
-    /// stands under his hand can be behind it.
-    /// </summary>
-    protected float Aim(Transform muzzle, Vector3 goal)
+    /// <summary>Turns the place from which he shoots, and the warning that hangs there. Downwards is negative.</summary>
+    protected static float Aim(Transform muzzle, Vector3 goal) => Turn(muzzle, Slant(muzzle.Position, goal));
+
+    /// <summary>The same, also at whoever stands under his hand and so behind it; but never upwards.</summary>
+    protected float AimDown(Transform muzzle, Vector3 goal)
     {
         var way = goal - muzzle.Position;
-        var slant = way.Y < 0 ? MathHelper.ToDegrees(MathF.Atan2(way.Y, way.X * dir.X)) : 0;
+        return Turn(muzzle, way.Y < 0 ? MathHelper.ToDegrees(MathF.Atan2(way.Y, way.X * dir.X)) : 0);
+    }
+
+    private static float Turn(Transform muzzle, float slant)
+    {
         muzzle.LocalAngles = new Vector3(0, 0, slant);
         return slant;
     }

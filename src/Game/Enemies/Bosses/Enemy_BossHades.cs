@@ -125,7 +125,7 @@ public class Enemy_BossHades : ArenaBoss
             Transform.Position = Transform.Position with { Y = Math.Max(_takeOff, Transform.Position.Y + _climb * delta) };
         _climbs -= delta;
         if (Present == SkillBayDap)
-            Aim(NoSkillParticle.Transform, UnderHero());
+            AimFire();
     }
 
     /// <summary>In the air the border below is far away, too: he must not fly out of his arena.</summary>
@@ -257,20 +257,19 @@ public class Enemy_BossHades : ArenaBoss
     private void CallRow(float beside, float turned) =>
         Call(spikeNhieu, new Vector3(Transform.Position.X + beside, spawnY, 0)).Transform.Angles = new Vector3(0, turned, 0);
 
-    /// <summary>The ground at which he throws.</summary>
-    private Vector3 UnderHero()
+    /// <summary>At the ground under the hero.</summary>
+    private float AimFire()
     {
-        var hand = NoSkillParticle.Transform.Position.X;
-        var way = Hero.Transform.Position.X - hand;
-        return new Vector3(hand + (throwsOnlyAhead ? MathF.Abs(way) * dir.X : way), spawnY + Depth, 0);
+        var (hand, goal) = (NoSkillParticle.Transform, Hero.Transform.Position with { Y = spawnY + Depth });
+        return throwsOnlyAhead ? Aim(hand, goal) : AimDown(hand, goal);
     }
 
-    /// <summary>At the ground under the hero. The last time also to both sides.</summary>
+    /// <summary>The last time also to both sides.</summary>
     private void ThrowFire()
     {
         SetLookTarget();
         var hand = NoSkillParticle.Transform;
-        var angle = Aim(hand, UnderHero());
+        var angle = AimFire();
         NoSkillParticle.Entity.Active = true;
         NoSkillParticle.Play();
         if (currentHit == LastFire)

@@ -90,13 +90,13 @@ public partial class Enemy_BossZeus : ArenaBoss
     public void SetEnemyTargetPos()
     {
         originTargetPos = Hero.Transform.Position;
-        Aim(summonPoint.Transform, originTargetPos);
+        AimDown(summonPoint.Transform, originTargetPos);
     }
 
     private void HurlVanes()
     {
         var hand = summonPoint.Transform;
-        LooseThree(thunderBladeVfx, hand.Position, Aim(hand, originTargetPos), BladeSpread);
+        LooseThree(thunderBladeVfx, hand.Position, AimDown(hand, originTargetPos), BladeSpread);
     }
 
     /// <summary>From one side over his head to the other.</summary>
