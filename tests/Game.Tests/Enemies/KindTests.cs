@@ -132,14 +132,16 @@ public sealed class KindTests : BeastPlay
         Assert.Equal(hits, Hero.currentHp < Tough ? 1 : 0);
     }
 
-    /// <summary>Also when he has seen him, and is about to strike; only not within the ice.</summary>
+    /// <summary>Also when he has seen him, and is about to strike, and with a wall before him; only not within the ice.</summary>
     [Theory]
     [InlineData(false, false, true)]
     [InlineData(true, false, true)]
+    [InlineData(true, false, true, 1)]
     [InlineData(true, true, false)]
-    public void An_old_guard_turns_to_who_hits_him_from_behind(bool isAttacking, bool isFrozen, bool expected)
+    public void An_old_guard_turns_to_who_hits_him_from_behind(bool isAttacking, bool isFrozen, bool expected, float room = 8)
     {
         var guard = Meet<Soldier>("old-shield-guard", 9);
+        guard.boOutL = guard.boOutL with { X = guard.Transform.Position.X - room };
         guard.watchDistance = 0;
         (guard.target, guard.canSeePlayer, guard.attacking, guard.isFreeze) = (guard.boInR, isAttacking, isAttacking, isFrozen);
         guard.TurnDirection();

@@ -101,9 +101,10 @@ public abstract partial class Soldier
         {
             Keu1Tieng();
             KeepWalking();
-            PatrolTowardsHero(Place);
+            // Not to the end of his patrol on that side: before a wall he may stand beyond it.
             if (!isFreeze)
-                TurnDirection();
+                FaceHero();
+            PatrolTowardsHero(Place);
         }
     }
 
