@@ -15,8 +15,8 @@ public partial class EnemyGround
     protected float corpseSeconds = 3;
     /// <summary>A bag of money may lie where it falls.</summary>
     protected bool leavesBag = true;
-    /// <summary>A blast tears its corpse apart; bones lie there in pieces already.</summary>
-    protected bool hasFlesh = true;
+    /// <summary>A blast tears its corpse apart; bones lie there in pieces already, and some stay whole.</summary>
+    protected bool canBurst = true;
     /// <summary>Its death counts as one by a dash, whatever has killed it: for the bag of money and the cry.</summary>
     public bool chetdash;
 

@@ -185,7 +185,7 @@ public partial class EnemyGround
             if (!BVed)
                 HitNormal();
         }
-        else if (!ChetNo && hasFlesh)
+        else if (!ChetNo && canBurst)
         {
             EffectController.Instance.ToeThit(Place.X, Place.Y);
             DespawnDelay();

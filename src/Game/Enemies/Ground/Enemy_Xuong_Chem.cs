@@ -6,7 +6,7 @@ public class Enemy_Xuong_Chem : Enemy_CamKiem
     /// <summary>Gone once it lies in pieces.</summary>
     public Transform BodyToHide;
 
-    public Enemy_Xuong_Chem() => hasFlesh = false;
+    public Enemy_Xuong_Chem() => canBurst = false;
 
     protected override void Enabled()
     {

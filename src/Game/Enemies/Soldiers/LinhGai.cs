@@ -35,7 +35,7 @@ public class LinhGai : Soldier
         fallsToSmash = true;
         keepsPatrol = true;
         wonders = false;
-        leavesBag = givesDashBack = false;
+        leavesBag = givesDashBack = canBurst = false;
         NeverPauses();
     }
 
@@ -110,20 +110,8 @@ public class LinhGai : Soldier
             HaKhien();
     }
 
-    /// <summary>He keeps his head, and whatever fells him, his corpse stays whole.</summary>
+    /// <summary>He keeps his head.</summary>
     protected override void ShowCut() => Effects.ToeMau(Place.X, Place.Y);
-
-    protected override void BlowUp(Vector3 centre)
-    {
-        ShowCut();
-        Fall();
-    }
-
-    public override void Exp(Vector3 centre)
-    {
-        if (!EnemyDead)
-            base.Exp(centre);
-    }
 
     public override void iDied()
     {

@@ -11,7 +11,7 @@ public abstract class Skeleton : Soldier
     public Entity[] NeedHide = [];
     public AudioClip[] readyClips = [], hurtClips = [];
 
-    protected Skeleton() => wonders = leavesBag = givesDashBack = hasFlesh = false;
+    protected Skeleton() => wonders = leavesBag = givesDashBack = canBurst = false;
 
     protected override void Enabled()
     {

@@ -101,7 +101,7 @@ public abstract partial class Soldier
 
     protected virtual void BlowUp(Vector3 centre)
     {
-        ChetNo = true;
+        ChetNo = canBurst;
         Effects.ToeMau(Place.X, Place.Y);
         Fall();
     }
