@@ -219,7 +219,7 @@ def tent():
     s.side("tent", 53.4, 8, mirrored=True)
     s.side("banner", 23.4, 8)
     s.side("house", 118, 8)
-    for x in (95, 98, 101):
+    for x in (93, 96, 99):
         s.side("fence", x, 8)
     s.sides(["bamboo-2", "bamboo-1", "bamboo-3"], [(1, 10), (12, 9), (67, 8), (88, 8), (111, 8)])
     s.side("rocks-2", 8, 10)

@@ -835,7 +835,7 @@ def drum_steps(a, T, first):
     n_ = 9
     for i in range(n_):
         step = i if first else n_ - 1 - i
-        x, y, w = 90 + i * 168, 742 - step * 52, 118 + step * 8
+        x, y, w = (90 if first else 140) + i * 168, 742 - step * 52, 118 + step * 8
         b, s_, d = drum(x, y, w, w * 0.62)
         body += b
         skin += s_
@@ -1450,7 +1450,7 @@ RIDGE = hour(
 def whole_road(a, T):
     """It looks short from here. Fifteen lamps stand along it."""
     way = [
-        (1560, 1000, 46),
+        (1600, 1110, 56),
         (1420, 872, 36),
         (1010, 800, 28),
         (520, 774, 23),
@@ -1466,10 +1466,13 @@ def whole_road(a, T):
         (1012, 546, 4),
     ]
     hills_ = [
-        (smooth(566, 548, 530, 520, 548, 566), 0.2),
-        (smooth(620, 592, 576, 574, 590, 618), 0.32),
-        (smooth(700, 676, 640, 630, 664, 700), 0.44),
-        (smooth(780, 764, 730, 736, 760, 780), 0.56),
+        (smooth(*y, x0=0, x1=1920), t)  # they end at the seam, at one height: what reaches over it is drawn twice
+        for y, t in (
+            ((562, 548, 530, 520, 548, 562), 0.2),
+            ((615, 592, 576, 574, 590, 615), 0.32),
+            ((695, 676, 640, 630, 664, 695), 0.44),
+            ((777, 764, 730, 736, 760, 777), 0.56),
+        )
     ]
     c = lambda t: mix(T["haze2"], mix(T["house"], T["field"], 0.6), t * 1.3)
     lamps_ = ""
