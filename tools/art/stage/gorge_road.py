@@ -175,7 +175,7 @@ def clay_head(a):
 def pots(a):
     """Three units of the drying loft: pots in the order in which they cracked."""
     r = random.Random(4)
-    out = [part(box(0, -174, 192, -168) + box(0, -92, 192, -86) + box(0, -8, 192, 0), C.deep, -1, 1)]
+    out = [part(box(-4, -174, 196, -168) + box(-4, -92, 196, -86) + box(-4, -8, 196, 0), C.deep, -1, 1)]
     for y, xs in ((-174, (24, 68, 120, 166)), (-92, (30, 80, 126, 168)), (-8, (26, 74, 120, 168))):
         for x in xs:
             w, h = r.choice([15, 18, 20]), r.choice([34, 42, 50])
@@ -596,7 +596,7 @@ def acquittals(a):
 def law_books(a):
     """Three units of books; in each, all names are crossed out. The hero fights before them, so they are as pale as the wall, and one like the next."""
     r = random.Random(12)
-    out = [part(box(0, -286, 192, -280) + box(0, -194, 192, -188) + box(0, -100, 192, -94) + box(0, -6, 192, 1), "#7C6A84", -1, 1)]
+    out = [part(box(-4, -286, 196, -280) + box(-4, -194, 196, -188) + box(-4, -100, 196, -94) + box(-4, -6, 196, 1), "#7C6A84", -1, 1)]
     for y in (-286, -194, -100, -6):
         x = 4
         while x < 178:
@@ -880,7 +880,7 @@ def wicks(a):
     """Three units of nails, and on each a burnt wick."""
     r = random.Random(6)
     return near_(
-        part(box(0, -116, 192, -102), C.body, -1, 1),
+        part(box(-4, -116, 196, -102), C.body, -1, 1),
         *[
             P(box(x, -104, x + 3, -94), C.rim)
             + P(limb([(x + 1.5, -96, 2), (x + r.uniform(-5, 6), -82, 1.8), (x + r.uniform(-3, 5), -72, 1)]), CHAR if r.random() < 0.8 else CREAM)
@@ -925,7 +925,7 @@ def long_wall(a):
     """Three units of a wall: whoever sits behind it leans on it."""
     r = random.Random(5)
     st = "".join(box(x + (6 if i % 2 else 0), y, x + 30, y + 14) for i, y in enumerate((-50, -34, -18)) for x in range(2, 180, 38))
-    return near_(part(box(0, -56, 192, 2), "#574B66", -1, 1), P(st, "#6A5D78"), part(box(0, -68, 192, -56), "#83758C", -1, 1))
+    return near_(part(box(-4, -56, 196, 2), "#574B66", -1, 1), P(st, "#6A5D78"), part(box(-4, -68, 196, -56), "#83758C", -1, 1))
 
 
 def fish_lantern(a):
