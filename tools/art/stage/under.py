@@ -252,10 +252,10 @@ def nest():
         + comb(a, T, "comb-back", [(190, 340, 210, 130), (1340, 60, 280, 110)], 36, T["grove"], 6)
         + haze(a, T, "haze3", 660, 960, T["haze2"], 0.4),
         lambda a: comb(a, T, "comb-front", [(620, 20, 330, 130), (1700, 40, 230, 170)], 47, T["grove2"], 9) + haze(a, T, "haze4", 680, 980, T["haze2"], 0.35),
-        lambda a: tiled(
+        lambda a: tiled(  # two combs that meet at the seam, cell on cell
             "near",
-            P("".join(cell(x, y, 62) for x, y in hexes([(60, 0, 300, 120), (1880, -10, 330, 150)], 60)), T["near2"]),
-            P("".join(cell(x, y, 44) for x, y in hexes([(60, 0, 300, 120), (1880, -10, 330, 150)], 60)), T["near"]),
+            P("".join(cell(x, y, 62) for x, y in hexes([(60, 0, 300, 120), (1875.6, 0, 330, 150)], 60)), T["near2"]),
+            P("".join(cell(x, y, 44) for x, y in hexes([(60, 0, 300, 120), (1875.6, 0, 330, 150)], 60)), T["near"]),
         ),
     )
     k.save()
