@@ -3,6 +3,19 @@ namespace Duskfable.Game.Tests.Enemies;
 /// <summary>How enemies live, fight and die, and come back from the pool as if nothing had been.</summary>
 public sealed class LifeTests : BeastPlay
 {
+    /// <summary>He has just come on, and the cards aren't dealt yet.</summary>
+    [Fact]
+    public void Nobody_notices_him_before_he_can_move()
+    {
+        MainEventsLog.Instance.RemoveControl();
+        var enemy = Meet<EnemyGround>("soldier", 12);
+        Game.Advance(8);
+        Assert.False(enemy.canSeePlayer);
+        MainEventsLog.Instance.GetControl();
+        Game.Advance(8);
+        Assert.True(enemy.canSeePlayer);
+    }
+
     [Fact]
     public void It_sees_him_comes_and_strikes_and_his_throws_kill_it()
     {

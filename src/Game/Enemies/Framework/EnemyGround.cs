@@ -267,8 +267,11 @@ public partial class EnemyGround : EnemyBase
         anim.Set("Follow", false);
     }
 
+    /// <summary>Nobody notices whoever can't move yet: he would be struck before his first step.</summary>
     private bool SeesSomebody()
     {
+        if (!Stage.HasControl)
+            return false;
         hit = Physics.Ray(Eye, dir, watchDistance, Targetlayer);
         return HitsHeroOrClone && IsHere(hit.Transform!.Position.Flat());
     }
