@@ -25,6 +25,8 @@ internal static class Choose
             Kit.Button("Accept", "Claim", Accent.Gold, 400, 112, textSize: 52).At(Spot.Bottom, 0, 40).Into(out chooser.selectButton)
                 .OnClick(chooser, nameof(ItemSelectionManager.AcceptButton)).Hidden()).At(Spot.Middle);
         var screen = Kit.MenuPopup("Choose", board, first: "style 1", ScreenLayer.Choice, (chooser, nameof(ItemSelectionManager.CloseSelectPreview)));
+        // The board is nearly as large as the screen, so its cross stands inside.
+        board.Find("Close")!.At(Spot.TopRight, -12, 44);
         chooser.itemSelectPanel = board.Need<PaperPanel>();
         return screen.With(chooser);
     }

@@ -126,6 +126,15 @@ public sealed class GiftCodeTests : ContentTests
         Type(Keys.A);
         Assert.Equal((true, "sa"), (Music(), Codes.codeInput.Text));
 
+        // Whoever comes by the keys begins at the volume, where there is nothing to press.
+        Press(Keys.Escape);
+        Codes.codeInput.Text = "";
+        MenuUIManager.Instance.Open("Settings");
+        _game.Host.Advance(0.5f);
+        Type(Keys.A);
+        Type(Keys.S);
+        Assert.Equal((true, "as"), (Music(), Codes.codeInput.Text));
+
         static bool Music() => Scene.First<SettingManager>()!.musicSwitch.IsOn;
 
         void Type(Keys letter)

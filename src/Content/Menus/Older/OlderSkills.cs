@@ -63,7 +63,7 @@ internal static class OlderSkills
             Kit.Picture("glyphs/ink/" + skill.glyph, 60).At(Spot.Top, 0, 35),
             Kit.Picture("screens/pip", 34).Tinted(Palette.Gold).Into(out tree.points[i]).At(Spot.TopRight, 12, 2),
             Kit.Box("full", 130, 10).At(Spot.Top, 0, 136).With(new Image { Colour = Palette.Gold }).Into(out tree.segments[i]),
-            Kit.Row(6, Kit.Picture("icons/copper", 30), Kit.Number("", size: 24).Into(out tree.costTexts[i])).At(Spot.Bottom),
+            Kit.Price("copper", out tree.costTexts[i], () => tree.levelSkill > i || Wallet.Hub.Holds(tree.skillCost[i], 0)).At(Spot.Bottom, 0, -10),
             OlderScenes.Chosen(out level.highlight))
             .At(Spot.TopLeft, i % 5 * 200, i / 5 * 290 + 60).With(new Button(), level).OnClick(level, nameof(SkillButton.Click));
     }

@@ -70,8 +70,10 @@ public class MenuKeys : Component
         }
     }
 
-    /// <summary>Whether it has the focus; null asks whether nothing has it.</summary>
     public bool IsOn(Button? button) => _focus == button;
+
+    /// <summary>Whether something with the focus can be pressed. A slider only moves.</summary>
+    public bool CanPress => _focus.Alive() is { } button && button.GetDown<Slider>() is null;
 
     /// <summary>What the keys have pressed is done, and they go on to the next. A click of the mouse marks nothing.</summary>
     public void GoOn(Button done, Button next)

@@ -48,7 +48,7 @@ public class TextField : Component
         var hasKeys = _menu is null ? _hasKeys : MenuKeys.Listens(_menu.Entity);
         if (hasKeys)
             Read();
-        Listens = hasKeys && (_menu is null || _menu.IsOn(says) || _menu.IsOn(null));
+        Listens = hasKeys && (_menu is null || _menu.IsOn(says) || !_menu.CanPress);
         cursor.Active = Listens && (int)(Time.RealNow / BlinkSeconds) % 2 == 0;
     }
 
