@@ -36,7 +36,7 @@ public static partial class Kit
     {
         var keys = screen.GetDown<MenuKeys>(withInactive: true)!;
         keys.inPlay = true;
-        keys.brackets.Entity.Holding(KeyCap("A").At(Spot.Left, -34));
+        keys.brackets.Entity.Holding(KeyCap("A").At(Spot.Left, -26));
         return screen;
     }
 

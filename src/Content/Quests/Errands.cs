@@ -17,7 +17,8 @@ internal static class Errands
             Kit.Box("dark").Filling().With(new Image { Colour = new Color(Palette.Backdrop, 0.5f), CatchesTouches = true }),
             Sheet(journal),
             Kit.Picture("screens/strip-bottom").At(Spot.Bottom).Holding(
-                Kit.Row(56, Kit.KeyHint("↑  ↓", "read on"), Kit.KeyHint("J", "close"), Kit.KeyHint("Esc", "close")).At(Spot.Bottom, 0, 20))).WithKeys(escape: "Close", inPlay: true).With(new StandsStill());
+                Kit.Row(56, Kit.KeyHint("↑  ↓", "read on"), Kit.KeyHint("J", "close"), Kit.KeyHint("Esc", "close")).At(Spot.Bottom, 0, 20)))
+            .WithKeys(escape: "Close", inPlay: true).With(new StandsStill());
         journal.journalCanvasRoot = Kit.Box("root").Filling().Holding(journal.journalPanel);
         // It comes and goes with the other controls.
         stage.PlayCanvas.Holding(journal.openButton);

@@ -108,6 +108,15 @@ public sealed class VillageTests : VillagePlay
         Assert.EndsWith(" 1/7", text.objectiveText.Text);
         Tap(Keys.Escape);
         Assert.True(HasControl && !journal.journalPanel.Active && !MainEventsLog.Instance.PauseCanvas.Active, Tell());
+
+        // A presses its cross, too, and then he doesn't jump.
+        var hero = Scene.FirstTagged("Player")!.Transform;
+        var ground = hero.Position.Y;
+        Tap(Keys.J);
+        Game.Advance(MenuKeys.SecondsToRest + 0.1f);
+        Tap(Keys.A);
+        Assert.True(HasControl && !journal.journalPanel.Active, Tell());
+        Assert.Equal(ground, hero.Position.Y, 0.05f);
     }
 
     /// <summary>A boss may just be making his entrance; and no list of errands warms anybody.</summary>
