@@ -19,6 +19,7 @@ public sealed class RoadTests : MenuPlay
         Reopen();
         Assert.True(Hero.GetPlayerDMGFullStats() > bare.Item1 && Hero.GetHPFullStats() > bare.Item2);
         DailyRewardManager.Instance.CloseDailyRewardButton(); // which takes tonight's gift
+        CloudSaving.SetBool(TutorialManager.AllDone, true);
         var begun = new HashSet<int>();
         foreach (var stage in CampaignStage.All)
         {

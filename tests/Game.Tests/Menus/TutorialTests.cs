@@ -62,6 +62,22 @@ public sealed class TutorialTests : ContentTests
         Assert.False(DailyRewardManager.Instance.isNewLogin);
     }
 
+    /// <summary>He presses on from the title. The menu's first button begins a stage.</summary>
+    [Theory]
+    [InlineData(0.4f)]
+    [InlineData(0.7f)]
+    [InlineData(1)]
+    public void Whoever_presses_his_way_here_is_shown_round_all_the_same(float seconds)
+    {
+        Scene.Load(SelectScene.Name);
+        _game.Host.Advance(seconds);
+        _game.Host.Press(Keys.A);
+        _game.Host.Step(2);
+        _game.Host.Release(Keys.A);
+        _game.Host.Advance(2);
+        Assert.Equal((SelectScene.Name, true), (Scene.Name, IsShown));
+    }
+
     /// <summary>And takes along what he would have been given on the way.</summary>
     [Theory]
     [InlineData(0)]
@@ -118,7 +134,7 @@ public sealed class TutorialTests : ContentTests
     {
         CloudSaving.SetInt(CloudSaving.STAGE_PROGRESS, stages);
         Scene.Load(SelectScene.Name);
-        _game.Host.Advance(2.4f); // he may look round first
+        _game.Host.Advance(1.3f);
     }
 
     private void Press(Keys key)

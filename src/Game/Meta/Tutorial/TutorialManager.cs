@@ -15,8 +15,8 @@ public partial class TutorialManager : Component
 
     /// <summary>Pages slide and sheets unfold before they can be pointed at.</summary>
     private const float SettleSeconds = 0.4f;
-    /// <summary>A newcomer looks round first.</summary>
-    private const float FirstLookSeconds = 1.4f;
+    /// <summary>Before <see cref="MenuKeys"/> press anything: whoever has pressed his way here would be off to a stage, and learn nothing.</summary>
+    private const float FirstLookSeconds = 0.3f;
     /// <summary>A page or sheet that takes longer is not coming.</summary>
     private const float PatienceSeconds = 6;
 
