@@ -28,7 +28,7 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
     private const int ForOneLift = 800;
 
     /// <summary>What a player clicks on his way to a stage, and when a board asks him, in this order.</summary>
-    private static readonly string[] Doors = ["ConsentYes", "TapToPlay", "Skip", "TurnPage", "TakeRewards", "TakeTonight", "Close", "Play"];
+    private static readonly string[] Doors = ["ConsentYes", "TapToPlay", "Skip", "TurnPage", "LeaveGuide", "TakeRewards", "TakeTonight", "Close", "Play"];
     private static readonly string[] Answers =
     [
         "answer", "Next", "TapToContinue", "card 1", "Decline", "BuffButton", "LevelUpButtonHuongDan", "level up", "Resume", "CloseInstruction",
