@@ -62,6 +62,9 @@ public partial class MainEventsLog
 
     public void HetMang()
     {
+        // A boss has fallen meanwhile, and he is getting up again.
+        if (Life > 0)
+            return;
         Play(AudioSource_Event, AudioClip_3mang);
         CallLater(nameof(chuahoisinh), 0.7f);
     }

@@ -130,6 +130,20 @@ public sealed class BossTests : BossPlay
         Assert.True(Hero.currentHp < Tough);
     }
 
+    /// <summary>The stage is slow just then, and his shots are not.</summary>
+    [Fact]
+    public void What_still_flies_takes_no_victory_away()
+    {
+        var (game, boss) = Meet("bell-abbot");
+        while (boss.isEnemyWaitUpdate)
+            game.Step();
+        game.Advance(1);
+        boss.onDeath.Add(() => Hero.NinjaTakeDamage(2 * Tough, default, null, false));
+        boss.TakeDamage(Tough);
+        game.Step(2);
+        Assert.Equal((true, false), (boss.isAlreadyDie, Hero.isDieing));
+    }
+
     public static TheoryData<string> Figures => [.. BossArena.Figures];
     public static TheoryData<string> Gathering => [.. BossArena.Figures.Except(["tiger-captain", "moon-hare", "gate-left", "gate-right", "boss"])];
 

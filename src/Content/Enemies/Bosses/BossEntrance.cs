@@ -11,6 +11,8 @@ internal sealed class BossEntrance : HeroTrigger
     private const float BarSeconds = 3;
     /// <summary>A floor that the boss set on fire just before he fell burns so long.</summary>
     private const float SafeSeconds = 5.5f;
+    /// <summary>So far from the last boss he is seen whole.</summary>
+    private const float InSight = 9;
 
     public Entity boss = null!;
     /// <summary>The end of the hall, which opens when the boss has fallen.</summary>
@@ -70,11 +72,14 @@ internal sealed class BossEntrance : HeroTrigger
 
     private void Won()
     {
+        var isLast = boss.Get<OrochiBoss>() is not null;
+        // The last one has something to ask: whoever fell with him gets up before him, and not at a shrine.
+        if (isLast && Hero.isDieing)
+            Hero.RiseAt(new Vector3(Math.Max(Transform.Position.X, boss.Transform.Position.X - InSight), Transform.Position.Y + HeroPrefab.Middle, 0));
         // Whoever spent his last life on it gets up once more: the victory counts.
         if (Hero.isDieing && MainEventsLog.Instance.Life <= 0)
             MainEventsLog.Instance.RiseAsWinner();
         // After the last one there is nothing for a while.
-        var isLast = boss.Get<OrochiBoss>() is not null;
         if (isLast || boss.Get<LegacyBoss>() is null)
             HideBar();
         else
@@ -93,7 +98,7 @@ internal sealed class BossEntrance : HeroTrigger
             ThemeController.Instance.KetThucBoss();
         }
         // What the boss has called may still come down, or burn.
-        Hero.tgbv = Math.Max(Hero.tgbv, Time.Now + SafeSeconds);
+        Hero.Shelter(SafeSeconds);
         Run(HoldBreath());
         // Who sits down after the fight wants to be heard first, and brings the scrolls himself.
         if (boss.Get<AfterFight>() is { } talk)

@@ -14,7 +14,10 @@ internal sealed class QueensEnd : Component
         yield return Wait.Until(() => Array.TrueForAll(queens, static queen => queen == null));
         // Her last brood does not take the victory away.
         var hero = NinjaMovementScript.Instance;
-        hero.tgbv = Time.Now + VictorySeconds;
+        hero.Shelter(VictorySeconds);
+        // Whoever was stung with his last life as he landed on her gets up once more: the victory counts.
+        if (hero.isDieing && MainEventsLog.Instance.Life <= 0)
+            MainEventsLog.Instance.RiseAsWinner();
         ThemeController.Instance.KetThucBoss();
         hero.An3Scroll();
         MainEventsLog.Instance.EndEventBoss();

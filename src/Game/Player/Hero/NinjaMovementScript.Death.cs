@@ -158,6 +158,9 @@ public partial class NinjaMovementScript
         effController.EnterCP();
     }
 
+    /// <summary>He will get up here, though no shrine has rung.</summary>
+    public void RiseAt(Vector3 place) => ActiveCheckpoint = place;
+
     public void EnterCheckPoint2(Vector3 p) => EnterCheckPoint(p);
 
     /// <summary>A checkpoint that costs money.</summary>

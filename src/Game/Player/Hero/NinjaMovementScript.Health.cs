@@ -88,6 +88,13 @@ public partial class NinjaMovementScript
         effController.BV(tbv);
     }
 
+    /// <summary>The same without a sign, and from this moment on: a slowed stage may take its next step only when something has reached him.</summary>
+    public void Shelter(float seconds)
+    {
+        tgbv = Math.Max(tgbv, Time.Now + seconds);
+        BVed = true;
+    }
+
     public void HudLvUp()
     {
         hbar.ShowHpBar();
