@@ -51,10 +51,11 @@ public sealed class DaysTests : ContentTests
 
     /// <summary>The gift opens by itself, then what it gives, then an offer. His hands are still on the keys of play.</summary>
     [Theory]
-    [InlineData(0.5f)]
-    [InlineData(0.7f)]
-    [InlineData(0.9f)]
-    public void Whoever_keeps_pressing_jump_takes_his_gift_and_pays_for_no_stage(float pause)
+    [InlineData(Keys.A, 0.5f)]
+    [InlineData(Keys.A, 0.7f)]
+    [InlineData(Keys.A, 0.9f)]
+    [InlineData(Keys.Enter, 0.5f)]
+    public void Whoever_keeps_pressing_takes_his_gift_and_pays_for_no_stage(Keys key, float pause)
     {
         Open(7);
         CloudSaving.SetBool(TutorialManager.AllDone, true);
@@ -62,12 +63,22 @@ public sealed class DaysTests : ContentTests
         var energy = CharacterStats.Instance.playerEnergy;
         for (var seconds = 0f; seconds < 15; seconds += pause)
         {
-            _game!.Host.Press(Keys.A);
+            _game!.Host.Press(key);
             _game.Host.Step(2);
-            _game.Host.Release(Keys.A);
+            _game.Host.Release(key);
             _game.Host.Advance(pause - 0.04f);
         }
         Assert.Equal((SelectScene.Name, energy), (Scene.Name, CharacterStats.Instance.playerEnergy));
+
+        // Whoever leads the marks somewhere means it, and need not wait.
+        foreach (var next in (ReadOnlySpan<Keys>)[Keys.Left, key])
+        {
+            _game!.Host.Press(next);
+            _game.Host.Step(2);
+            _game.Host.Release(next);
+            _game.Host.Step(2);
+        }
+        Assert.False(MenuKeys.Listens(MenuUIManager.Instance.menuTabContainer[MenuUIManager.Home]!));
         Assert.False(DailyRewardManager.Instance.isNewLogin);
     }
 

@@ -54,7 +54,7 @@ public sealed class RoadTests : MenuPlay
     private void Enter(string stage)
     {
         Hero.playerEnergy = CampaignManager.COST_CAMPAIGN_ENERGY;
-        Until(() => Scene.Name == stage, Keys.Enter);
+        Until(() => Scene.Name == stage, Keys.Enter, steps: 60); // after a sheet the keys rest
         Game.Step(5);
     }
 
@@ -73,14 +73,14 @@ public sealed class RoadTests : MenuPlay
         Assert.Equal("Select", Scene.Name);
     }
 
-    private void Until(Func<bool> holds, Keys key = Keys.None)
+    private void Until(Func<bool> holds, Keys key = Keys.None, int steps = 10)
     {
         for (var waits = 0; !holds(); waits++)
         {
             Assert.True(waits < 100, $"Nothing goes on in {Scene.Name}.");
             if (key != Keys.None)
                 Press(key);
-            Game.Step(10);
+            Game.Step(steps);
         }
     }
 

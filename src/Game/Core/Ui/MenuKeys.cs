@@ -120,7 +120,7 @@ public class MenuKeys : Component
             MoveOn();
         else if (Input.Pressed(Keys.Escape))
             Leave();
-        else if (Input.Pressed(Keys.Enter) || Input.Pressed(Keys.Space) || IsPressedByPlay())
+        else if (IsPressed())
             PressOrMark();
         else if ((_focus is null || _standsIn) && Input.ByKeys && First() is { } button && button != _focus)
         {
@@ -131,7 +131,8 @@ public class MenuKeys : Component
 
         if (_focus is null)
             return;
-        brackets.Entity.Active = IsSeen(_focus);
+        // They show that it can be pressed.
+        brackets.Entity.Active = IsSeen(_focus) && (!IsAfterSheet || IsRested);
         Surround(_focus.Rect);
     }
 
@@ -159,17 +160,27 @@ public class MenuKeys : Component
             MoveOn();
     }
 
-    private bool IsPressedByPlay()
+    /// <summary>Enter and the space bar have no other use, so they need no rest but after a sheet of the menu.</summary>
+    private bool IsPressed()
     {
-        if (!Input.Pressed(Keys.A) && !Input.Pressed(Keys.S) || !inPlay && !IsAtHome)
+        var isMeant = Input.Pressed(Keys.Enter) || Input.Pressed(Keys.Space);
+        if (!isMeant && !IsPressedByPlay())
             return false;
-        if (_fell && !inPlay && (_focus ?? First()) is { } button && (button.Name == escape || button.Get<PaperTab>() is not null))
-            return false;
-        if (Time.RealNow >= _restedAt)
+        if (IsRested || isMeant && !IsAfterSheet)
             return true;
         Rest(_secondsToRest);
         return false;
     }
+
+    private bool IsPressedByPlay() =>
+        (Input.Pressed(Keys.A) || Input.Pressed(Keys.S)) && (inPlay || IsAtHome)
+        && !(_fell && !inPlay && (_focus ?? First()) is { } button && (button.Name == escape || button.Get<PaperTab>() is not null));
+
+    /// <summary>In the menu. In a stage only the keys of play rest.</summary>
+    private bool IsAfterSheet => _secondsToRest == SecondsAfterSheet && MainEventsLog.Instance is null;
+
+    /// <summary>Whoever has led the focus to a button means it.</summary>
+    private bool IsRested => Time.RealNow >= _restedAt || _isChosen && IsAfterSheet;
 
     private void Rest(float seconds) => (_secondsToRest, _restedAt) = (seconds, Time.RealNow + seconds);
 
