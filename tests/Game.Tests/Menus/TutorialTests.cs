@@ -78,6 +78,23 @@ public sealed class TutorialTests : ContentTests
         Assert.Equal((SelectScene.Name, true), (Scene.Name, IsShown));
     }
 
+    /// <summary>Between two steps the menu lies open.</summary>
+    [Fact]
+    public void Whoever_presses_faster_than_he_is_shown_round_sees_it_all_the_same()
+    {
+        Open(1);
+        for (var press = 0; press < 20; press++)
+        {
+            _game.Host.Press(Keys.Enter);
+            _game.Host.Step(2);
+            _game.Host.Release(Keys.Enter);
+            _game.Host.Advance(0.26f);
+            if (CloudSaving.GetBool(TutorialManager.finishInventoryTutorial))
+                break;
+        }
+        Assert.Equal((SelectScene.Name, true), (Scene.Name, CloudSaving.GetBool(TutorialManager.finishInventoryTutorial)));
+    }
+
     /// <summary>And takes along what he would have been given on the way.</summary>
     [Theory]
     [InlineData(0)]

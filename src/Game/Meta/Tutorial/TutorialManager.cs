@@ -23,6 +23,8 @@ public partial class TutorialManager : Component
     public TutorialCase TutorialCase = TutorialCase.None;
     /// <summary>The dark with its hole; it takes keys and touches, so nothing below has to be locked.</summary>
     public Entity page;
+    /// <summary>Hears the keys between two steps: they would press what lies below.</summary>
+    public Entity pause;
     public Guide guide;
     /// <summary>A sentence for each press.</summary>
     public string[] inventoryWords = [], talentWords = [], eventWords = [];
@@ -71,18 +73,20 @@ public partial class TutorialManager : Component
         {
             var step = steps[i];
             var patience = Time.RealNow + PatienceSeconds;
+            pause.Active = true;
             yield return Wait.RealSeconds(i == 0 ? FirstLookSeconds : SettleSeconds);
             yield return Wait.Until(() => step.Target() is { Entity.ActiveInScene: true } || Time.RealNow > patience);
             if (step.Target() is not { Entity.ActiveInScene: true } target)
                 break;
             _pressed = false;
             guide.PointAt(target, words[i]);
-            page.Active = true;
+            (pause.Active, page.Active) = (false, true);
             yield return Wait.Until(() => _pressed || _left);
             page.Active = false;
             if (!_left)
                 step.Press();
         }
+        pause.Active = false;
         finish();
     }
 }
