@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>What a stage with people needs: the quests, their two ways to talk, the journal, and the sheet with rewards.</summary>
+/// <summary>What every stage needs for its people and errands: the quests, their two ways to talk, the journal, and the sheet with rewards.</summary>
 internal static class QuestKit
 {
     public static void Place(MainEventsLog stage)

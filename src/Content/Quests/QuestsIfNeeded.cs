@@ -1,11 +1,11 @@
 namespace Duskfable.Content;
 
-/// <summary>Brings the quests with it where somebody or something in a stage belongs to one.</summary>
+/// <summary>Places the quests where nobody has yet, also in a stage without people: what was promised can be looked up in each.</summary>
 internal sealed class QuestsIfNeeded : Component
 {
     protected override void Created()
     {
-        if (Scene.First<QuestController>() is null && Scene.All<QuestNPC>(withInactive: true).Length + Scene.All<QuestWorldObject>(withInactive: true).Length > 0)
+        if (Scene.First<QuestController>() is null)
             QuestKit.Place(MainEventsLog.Instance);
     }
 }

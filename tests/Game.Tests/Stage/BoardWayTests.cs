@@ -52,6 +52,8 @@ public sealed class BoardWayTests : ContentTests
 
         _game.Click("Eat");
         _game.Advance(1);
+        _game.Click("TakeRewards");
+        _game.Advance(1);
         _game.Click("Restart");
         _game.Advance(3);
         Assert.Equal(("b1", 19, 1f), (Scene.Name, profile.playerEnergy, Time.Scale));
