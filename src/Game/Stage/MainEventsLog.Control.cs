@@ -155,6 +155,8 @@ public partial class MainEventsLog
 
     private void BeginLeaving()
     {
+        // Whoever has enough of a dungeon loses no more than whoever falls there.
+        KeepDungeonTake();
         StageTime.ReleaseAll();
         Click_Sound_Play();
         Show(LoadingPanel);

@@ -112,6 +112,11 @@ public partial class MainEventsLog
     {
         Show(FinishDungeonCanvas);
         FinishDungeonCanvas.Alive()?.Get<Animator>()?.Set("Hit");
+        KeepDungeonTake();
+    }
+
+    private void KeepDungeonTake()
+    {
         if (IsRunner)
             RandomRewardDungeonRunner();
         else if (IsGoldDungeon)

@@ -94,6 +94,16 @@ public sealed class DungeonTests : ContentTests
     }
 
     [Fact]
+    public void Whoever_leaves_before_the_end_takes_home_what_he_has()
+    {
+        Start("gold-dungeon");
+        GoldDungeonManager.Instance.totalGoldReceived = 700;
+        Stage.Pause();
+        Stage.BackToMain();
+        Assert.Equal(700, CharacterStats.Instance.playerGold);
+    }
+
+    [Fact]
     public void On_quiet_days_a_short_play_for_another_run_is_a_second_life()
     {
         Start("runner-dungeon");
