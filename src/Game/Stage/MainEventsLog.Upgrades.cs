@@ -31,7 +31,7 @@ public partial class MainEventsLog
             Scene.Copy(AbilityObj, Vector3.Zero, Quaternion.Identity);
     }
 
-    public void GetInfoAtf() => A3 = Preferences.GetInt("A3C") == 1;
+    public void GetInfoAtf() => A3 = Older.Stages.IsFound(3);
 
     public void GetInfoUpgrage()
     {

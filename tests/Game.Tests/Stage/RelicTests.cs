@@ -40,6 +40,21 @@ public sealed class RelicTests : ThingPlay
         Assert.True(Visit(others[1])!.isGemMode);
     }
 
+    /// <summary>Where the older house's shell marks a stage, there must be something to find.</summary>
+    [Fact]
+    public void The_older_artifact_of_its_number_is_found_with_it()
+    {
+        foreach (var stage in new[] { Home, Stages.First(stage => stage != Home) })
+        {
+            Preferences.SetString("A1", stage);
+            Assert.False(Older.Stages.IsFound(1));
+            Visit(stage);
+            Put(9, OnFloor);
+            Put(3, OnFloor);
+            Assert.True(Older.Stages.IsFound(1));
+        }
+    }
+
     [Fact]
     public void It_moves_when_its_stage_is_offered_no_longer()
     {

@@ -25,6 +25,7 @@ public static class OlderSelect
         var door = Kit.Picture("glyphs/home", 56).Named("Leave").Tinted(Palette.Gold).At(Spot.TopRight, 138, 20)
             .With(new Button { TouchMargin = 16 }).OnClick(hub, nameof(MainCanvas.Leave));
         var screen = OlderScenes.Hub("The Older House", "stage 1", "Leave", pages, hub.goldTexts, hub.gemTexts, Totals(hub), Gift(hub), door, more);
+        hub.goldTexts[0].Entity.Parent!.With(new Button()).OnClick(hub.totals.Need<TogglePanel>(), nameof(TogglePanel.ShowToggleSkillPoint));
 
         Scene.Add(new Entity("Camera").With(new Camera()));
         Scene.Add(sounds);
@@ -37,7 +38,7 @@ public static class OlderSelect
         Scene.Add(loading);
     }
 
-    /// <summary>Stars and artifacts so far; a press tells what they are.</summary>
+    /// <summary>Stars and artifacts so far; a press tells what they are, as one on the copper does.</summary>
     private static Entity Totals(MainCanvas hub)
     {
         var totals = hub.totals = new ShowStarAndAtf();

@@ -28,7 +28,7 @@ public class ArtifactPanel : Component
         FoundAtf.Active = item.aCollected;
         NotFoundAtf.Active = buyBtn.Entity.Active = !item.aCollected;
         var stage = Preferences.GetString(item.AtfName);
-        lvFoundText.Text = stage.Length > 0 ? "Found in stage " + stage : "Yours";
+        lvFoundText.Text = stage.Length > 0 && !Stages.IsBought(item.Number) ? "Found in stage " + stage : "Yours";
         buyBtn.PriceTxt.Text = FormattableString.Invariant($"${item.Price:0.00}");
         eqipBtn.Show(item.aCollected && item.CanEquip ? item.MaskName : "");
     }

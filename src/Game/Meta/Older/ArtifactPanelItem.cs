@@ -18,6 +18,7 @@ public class ArtifactPanelItem : Choice
     public bool aCollected;
 
     public bool CanEquip => MaskName.Length > 0;
+    public int Number => Array.IndexOf(AtfPanelManager.AtfList, this) + 1;
 
     protected override void Enabled() => Refresh();
 
@@ -52,7 +53,7 @@ public class ArtifactPanelItem : Choice
 
     private void Refresh()
     {
-        aCollected = CloudSaving.GetInt(AtfName + "C") != 0;
+        aCollected = Stages.IsFound(Number);
         AtfImage.Colour = AtfImageInfo.Colour = aCollected ? Color.White : Color.Black;
     }
 }

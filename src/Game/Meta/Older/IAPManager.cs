@@ -29,7 +29,7 @@ public class IAPManager : Component
     private sealed record Ware(string Id, bool IsConsumable, string Note, Action Grant, bool IsForStage = false)
     {
         /// <summary>Whoever hands it over is there.</summary>
-        public bool CanBeGranted => IsForStage ? MainEventsLog.Instance != null : MainCanvas.Instance is not null;
+        public bool CanBeGranted => !CloudSaving.HasAccountChanged && (IsForStage ? MainEventsLog.Instance != null : MainCanvas.Instance is not null);
     }
 
     protected override void Created() => Instance = this.StaysUnless(Instance);

@@ -15,7 +15,12 @@ public static class Stages
 
     public static int Stars => Enumerable.Range(1, CampaignSize.Stages).Sum(stage => Math.Max(StateOf(stage), 0));
 
-    public static bool IsFound(int artifact) => CloudSaving.GetInt(BoughtArtifacts[artifact - 1]) != 0;
+    public static bool IsBought(int artifact) => CloudSaving.GetInt(BoughtArtifacts[artifact - 1]) != 0;
+
+    /// <summary>It lies with the relic of its number: whoever has taken what is there has found it, too.</summary>
+    public static bool IsFound(int artifact) => IsBought(artifact)
+        || Preferences.GetString($"A{artifact}") is { Length: > 0 } stage && Atf.IsTaken(Assets.Get<ArtifactData>($"artifacts/atf{artifact:000}")!, stage);
+
     public static void Own(int artifact) => CloudSaving.SetInt(BoughtArtifacts[artifact - 1], 1);
 
     public static int Found => Enumerable.Range(1, Artifacts).Count(IsFound);

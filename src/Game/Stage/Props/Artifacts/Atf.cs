@@ -16,6 +16,11 @@ public class Atf : HeroTrigger
     internal bool isCollected, isGemMode;
     internal string gemSaveKey = "";
 
+    /// <summary>Neither the artifact nor a gem waits any longer in this stage.</summary>
+    public static bool IsTaken(ArtifactData artifact, string stage) => AtfSpawnProgress.IsInLevel(artifact.SaveId, stage)
+        ? ArtifactProgress.IsUnlocked(artifact)
+        : CloudSaving.GetInt($"{GemSavePrefix}{artifact.SaveId}_{stage}") == 1;
+
     protected override void Started()
     {
         ApplySprite();
