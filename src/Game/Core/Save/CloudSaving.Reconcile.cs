@@ -169,9 +169,9 @@ public partial class CloudSaving
             return false;
         }
 
-        // One of another length was damaged, and is nobody's.
+        // One of another length was damaged, and is nobody's; so was one with a single other character.
         var stored = Preferences.GetString(OWNER_KEY);
-        if (stored.Length != owner.Length || stored == owner)
+        if (stored.Length != owner.Length || stored.Zip(owner).Count(pair => pair.First != pair.Second) < 2)
             return false;
 
         Log.Warn("[CloudSaving] Save tren may thuoc tai khoan khac -> xoa, dung du lieu cua tai khoan hien tai.");
@@ -209,7 +209,11 @@ public partial class CloudSaving
             if (!Preferences.Has(key) || key is IAPReceiptGuard.GRANTED_TX_KEY or BattlePass.PremiumOwned or BattlePass.SuperPremiumOwned or BATTLEPASS_SEASON_START)
                 continue;
             var type = KeyRegistry.Types.GetValueOrDefault(key, Number);
-            if (type == Text ? TimeOf(Preferences.GetString(key)) >= TimeOf(Online.Cloud.GetString(key)) : Preferences.GetInt(key) != 0)
+            // The slot that was ordered may be the first one, which is 0.
+            var counts = type == Text
+                ? TimeOf(Preferences.GetString(key)) >= TimeOf(Online.Cloud.GetString(key))
+                : Preferences.GetInt(key) != 0 || key == EquipmentPackageManager.OrderedSlot;
+            if (counts)
                 Upload(key, type);
             else
                 Download(key, type);
@@ -219,13 +223,14 @@ public partial class CloudSaving
     /// <summary>It takes its season along, and ends with it.</summary>
     private static void SharePass(string owned)
     {
-        var (here, there) = (IsSet(owned), Online.Cloud.GetBool(owned));
-        if (here && !there && IsSeasonOn(Preferences.GetString(BATTLEPASS_SEASON_START)))
+        var here = IsSet(owned) && IsSeasonOn(Preferences.GetString(BATTLEPASS_SEASON_START));
+        var there = Online.Cloud.GetBool(owned) && IsSeasonOn(Online.Cloud.GetString(BATTLEPASS_SEASON_START));
+        if (here && !there)
         {
             Upload(owned, Flag);
             Upload(BATTLEPASS_SEASON_START, Text);
         }
-        else if (there && !here && IsSeasonOn(Online.Cloud.GetString(BATTLEPASS_SEASON_START)))
+        else if (there && !here)
         {
             Download(owned, Flag);
             Download(BATTLEPASS_SEASON_START, Text);

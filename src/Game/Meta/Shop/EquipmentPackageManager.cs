@@ -7,7 +7,7 @@ namespace Duskfable.Game;
 public class EquipmentPackageManager : PackManager
 {
     /// <summary>The slot that was asked for at the last purchase: an order may be delivered on a later day.</summary>
-    [PaidFor] private const string OrderedSlot = "equipmentPackOrdered";
+    [PaidFor] internal const string OrderedSlot = "equipmentPackOrdered";
 
     /// <summary>True for each slot whose pack was bought.</summary>
     public bool[] isBluePackPurchase = [], isEpicPackPurchase = [];

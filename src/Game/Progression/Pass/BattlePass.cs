@@ -49,6 +49,8 @@ public partial class BattlePass : Component
     {
         free.Load();
         premium.Load();
+        // The first reward comes with the purchase, on whichever device that was.
+        premium.received[0] |= premium.isOwned;
         superPremium.Load();
         extraRewardReceive = CloudSaving.ReadList<bool>(EXTRA_REWARD_RECEIVE_DATA, ExtraRewards);
         CheckSeasonExpired();
