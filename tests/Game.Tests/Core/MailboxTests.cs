@@ -169,6 +169,9 @@ public sealed class MailboxTests : ContentTests
         mailbox.ClaimReward(mailbox.Mails.Single());
         game.Host.Step(3);
         Assert.False(mailbox.IsWorthALook(mailbox.Mails.Single()));
+        Online.Database.Set("user_mails/player-1/welcome/is_claimed", null); // as after damage
+        game.Host.Step(3);
+        Assert.False(mailbox.CanClaim(mailbox.Mails.Single()));
         CloudSaving.Instance.ResetPlayer();
         game.Host.Step(3);
         Assert.Equal((false, false), (mailbox.Mails.Single().IsRead, InGameMailManager.IsEmptied(mailbox.Mails.Single())));

@@ -7,7 +7,7 @@ namespace Duskfable.Game;
 public partial class InGameMailManager : Component
 {
     private const string Mailboxes = "user_mails";
-    /// <summary>Letters that the player has emptied, while the mailbox may not know it yet: an id a line.</summary>
+    /// <summary>Letters that the player has emptied in this game, whether or not the mailbox knows it: an id a line.</summary>
     private const string Emptied = "emptiedLetters";
     /// <summary>Whoever writes a letter may slip on a key: no more than this comes out of one.</summary>
     private const int MostPieces = 100;
@@ -168,15 +168,8 @@ public partial class InGameMailManager : Component
     public static int AmountOf(ItemUniversalID reward, long amount) => (int)Math.Min(amount,
         reward is >= ItemUniversalID.ITEM_COMMON and <= ItemUniversalID.ITEM_UNIQUE ? MostPieces : MostOfAnythingElse);
 
-    /// <summary>What the mailbox has not heard yet it hears now; what it knows need not be remembered here.</summary>
-    private void TellEmptied()
-    {
-        var noted = Mails.FindAll(mail => !mail.IsClaimed && IsEmptied(mail));
-        noted.ForEach(MarkClaimed);
-        var text = string.Concat(noted.Select(mail => mail.Id + '\n'));
-        if (text != (CloudSaving.GetString(Emptied) ?? ""))
-            CloudSaving.SetString(Emptied, text);
-    }
+    /// <summary>What the mailbox has not heard yet, or has forgotten, it hears now.</summary>
+    private void TellEmptied() => Mails.FindAll(mail => !mail.IsClaimed && IsEmptied(mail)).ForEach(MarkClaimed);
 
     private void MarkClaimed(MailData mail) => Online.Database.Set($"{Mailboxes}/{_currentUserId}/{mail.Id}/is_claimed", true, error =>
     {
