@@ -14,9 +14,6 @@ internal sealed class PreferenceValues : IJsonOnDeserialized
     /// <summary>Of all values, as the game wrote them; files of older versions have none.</summary>
     public string sum = "";
 
-    /// <summary>A flipped bit may leave a file that can be read, and yet says something else.</summary>
-    public bool IsWhole => sum.Length == 0 || sum == Sum();
-
     public string Sum()
     {
         var text = new StringBuilder();
@@ -38,13 +35,15 @@ internal sealed class PreferenceValues : IJsonOnDeserialized
         sum ??= "";
         if (strings.ContainsValue(null!))
             throw new JsonException("There is no text where one belongs.");
+        if (sum.Length > 0 && sum != Sum())
+            throw new JsonException("The sum doesn't fit: it was damaged, or edited. Without its line \"sum\" it is taken as it is.");
     }
 
     /// <summary>What a damaged file still tells: every value that fits its table, up to where the text breaks off.</summary>
     public static PreferenceValues Salvage(string text)
     {
         var values = new PreferenceValues();
-        var reader = new Utf8JsonReader(Encoding.UTF8.GetBytes(text));
+        var reader = new Utf8JsonReader(Encoding.UTF8.GetBytes(text), new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip });
         var (table, key) = ("", "");
         try
         {
@@ -61,21 +60,25 @@ internal sealed class PreferenceValues : IJsonOnDeserialized
         catch (Exception end) when (end is JsonException or InvalidOperationException)
         {
             // From here on only single lines can be read: the game gives each value one of its own.
-            foreach (var line in text.Split('\n'))
-                values.TakeLine(line.Trim().TrimEnd(','));
+            table = "";
+            foreach (var line in text.Split('\n', StringSplitOptions.TrimEntries))
+                if (line.EndsWith('{') || line.StartsWith('}'))
+                    table = line.Trim('"', ':', ' ', '{', '}', ',');
+                else
+                    values.TakeLine(table, line.TrimEnd(','));
         }
         return values;
     }
 
-    private void TakeLine(string line)
+    private void TakeLine(string table, string line)
     {
         var reader = new Utf8JsonReader(Encoding.UTF8.GetBytes($"{{{line}}}"));
         try
         {
             if (!reader.Read() || !reader.Read() || reader.TokenType != JsonTokenType.PropertyName || reader.GetString() is not { } key
-                || !reader.Read() || ints.ContainsKey(key) || floats.ContainsKey(key) || strings.ContainsKey(key))
+                || key == nameof(sum) || !reader.Read() || ints.ContainsKey(key) || floats.ContainsKey(key) || strings.ContainsKey(key))
                 return;
-            Take(reader.TokenType == JsonTokenType.String ? nameof(strings) : reader.TryGetInt32(out _) ? nameof(ints) : nameof(floats), key, ref reader);
+            Take(table, key, ref reader);
         }
         catch (Exception broken) when (broken is JsonException or InvalidOperationException)
         {
@@ -91,8 +94,14 @@ internal sealed class PreferenceValues : IJsonOnDeserialized
         strings = new(strings, StringComparer.Ordinal),
     };
 
+    /// <summary>Where the name of the table is what was damaged.</summary>
+    private static string TableFor(ref Utf8JsonReader value) =>
+        value.TokenType != JsonTokenType.Number ? nameof(strings) : value.TryGetInt32(out _) ? nameof(ints) : nameof(floats);
+
     private void Take(string table, string key, ref Utf8JsonReader value)
     {
+        if (table is not (nameof(ints) or nameof(floats) or nameof(strings)))
+            table = TableFor(ref value);
         switch (table, value.TokenType)
         {
             case (nameof(ints), JsonTokenType.Number) when value.TryGetInt32(out var number):

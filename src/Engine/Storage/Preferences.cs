@@ -101,16 +101,12 @@ public static class Preferences
         }
     }
 
-    private static PreferenceValues Read()
-    {
-        var values = SafeFile.Read(FilePath, Salvage) ?? new PreferenceValues();
-        Damaged |= !values.IsWhole;
-        return values;
-    }
+    private static PreferenceValues Read() => SafeFile.Read(FilePath, Salvage) ?? new PreferenceValues();
 
+    /// <summary>The broken file lies aside then, so what was saved of it must be written even if nothing changes.</summary>
     private static PreferenceValues Salvage(string text)
     {
-        Damaged = true;
+        Damaged = _changed = true;
         return PreferenceValues.Salvage(text);
     }
 

@@ -85,17 +85,23 @@ public sealed class PaidAndDamagedTests : ContentTests
             (CharacterStats.Instance.playerDiamond, CloudSaving.GetBool(CloudSaving.IS_CHECK_FIRST_TIME_TALENT), CloudSaving.GetBool(Pass), CloudSaving.GetString("freeReceiveData")));
     }
 
-    /// <summary>The older house keeps its things on this device alone.</summary>
-    [Fact]
-    public void Damage_in_one_line_costs_only_that_line()
+    /// <summary>The older house keeps its things on this device alone, and so do the settings.</summary>
+    [Theory]
+    [InlineData("\"1\": 7", "\"1: 7")]
+    [InlineData("\"ints\"", "\"hnts\"")]
+    public void Damage_in_one_line_costs_only_that_line(string was, string becomes)
     {
         using (Install("a").Ready())
+        {
             foreach (var entry in new[] { "1", "_Gold", "_DM", "_LvHP", "T3C" })
                 Preferences.SetInt(entry, 7);
+            Preferences.SetFloat("volume", 0);
+        }
         var file = Path.Combine(Saves, "a", "preferences.json");
-        File.WriteAllText(file, File.ReadAllText(file).Replace("\"1\": 7", "\"1: 7", StringComparison.Ordinal));
+        File.WriteAllText(file, File.ReadAllText(file).Replace(was, becomes, StringComparison.Ordinal));
         Install("a").Ready();
-        Assert.Equal((7, 7, 7, 7), (Preferences.GetInt("_Gold"), Preferences.GetInt("_DM"), Preferences.GetInt("_LvHP"), Preferences.GetInt("T3C")));
+        Assert.Equal((7, 7, 7, 7, 0), (Preferences.GetInt("_Gold"), Preferences.GetInt("_DM"), Preferences.GetInt("_LvHP"), Preferences.GetInt("T3C"),
+            Preferences.GetFloat("volume", 1)));
     }
 
     /// <summary>Paid, and not handed over yet.</summary>
