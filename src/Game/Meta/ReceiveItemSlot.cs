@@ -71,6 +71,7 @@ public partial class ReceiveItemSlot : Component
         ItemUniversalID.GOLD => BoardItemType.Gold,
         ItemUniversalID.ENERGY => BoardItemType.Stamina,
         ItemUniversalID.MATERIAL => BoardItemType.Material,
+        >= ItemUniversalID.MATERIAL_Weapon and <= ItemUniversalID.MATERIAL_Headgear => BoardItemType.Material_Weapon + (kind - ItemUniversalID.MATERIAL_Weapon),
         ItemUniversalID.KEY => BoardItemType.Key,
         ItemUniversalID.KEY_RARE => BoardItemType.Key_Rare,
         _ => null,
