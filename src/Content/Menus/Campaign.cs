@@ -64,11 +64,12 @@ internal static class Campaign
 
     private static Entity Road(CampaignManager map)
     {
-        var road = Kit.Box("road").Filling();
+        // The lantern stands behind all stones, so it hides none.
+        var road = Kit.Box("road").Filling().Holding(Lantern().Into(out map.currentStageObj).Hidden());
         // What lies farther away is drawn first.
         for (var i = Places.Length - 1; i >= 0; i--)
             road.Holding(Place(map, i));
-        return road.Holding(Lantern().Into(out map.currentStageObj).Hidden());
+        return road;
     }
 
     private static Entity Place(CampaignManager map, int i)
@@ -97,8 +98,8 @@ internal static class Campaign
     }
 
     private static Entity Lantern() => Kit.Box("lantern", 1, 1).At(Spot.Middle).With(new Wanderer()).Holding(
-        Kit.Box("light", 200, 200).At(Spot.Middle, 28, 52).With(new Image { Sprite = Kit.Sprite("effects/glow"), Colour = new Color(Palette.Gold, 0.7f) }),
-        Kit.Picture("stage/lantern", 51, 92).At(Spot.Middle, 46, 42));
+        Kit.Box("light", 200, 200).At(Spot.Middle, -35, 31).With(new Image { Sprite = Kit.Sprite("effects/glow"), Colour = new Color(Palette.Gold, 0.7f) }),
+        Kit.Picture("stage/lantern", 46, 83).At(Spot.Middle, -24, 21));
 
     private static Entity Heading(CampaignManager map)
     {
