@@ -31,7 +31,7 @@ internal static class Scenery
 
     /// <summary>One colour, in the middle of the stage's height.</summary>
     public static Entity Plain(float x, float depth, Vector2 size, Color colour) => new Entity("plain") { Transform = { LocalPosition = new Vector3(x, 8.5f, depth) } }
-        .With(new SpriteRenderer { Sprite = Pictures.Find("effects/thread"), Size = size, Colour = colour });
+        .With(new SpriteRenderer { Sprite = Pictures.Find("effects/plain"), Size = size, Colour = colour });
 
     /// <summary>What the second row in a theatre stands on.</summary>
     public static Entity Step(float height, Color face, Color edge) => new Entity("step").Holding(

@@ -73,7 +73,7 @@ internal static class EngineCorner
         {
             Mode = LineMode.Beam, Width = 0.07f, Colour = StageColours.Gold, Order = 6, From = from.Transform, To = to.Transform,
         };
-        var chip = new SpriteRenderer { Sprite = Pictures.Find("screens/chip"), Size = new Vector2(3.4f, 0.9f), Order = 5 };
+        var chip = new SpriteRenderer { Sprite = Pictures.Find("screens/chip"), Size = new Vector2(4.8f, 0.9f), Order = 5 };
         return ThingKit.Zone("Shrine", 2, 3, lantern, lightning, new Shrine { lantern = lantern, count = count, lightning = lightning })
             .Holding(from, ThingKit.Place("Count", 0, 3.9f).With(chip, count));
     }

@@ -69,13 +69,13 @@ internal static class ThingKit
     });
 
     /// <summary>The thread on which paper hangs from above the stage.</summary>
-    public static Entity Thread(float x, float y)
+    public static Entity Thread(float x, float y, int order = WorldOrder.Behind)
     {
         const float width = 0.03f;
         const float length = 30;
         return Place("thread", x, y + length / 2).With(new SpriteRenderer
         {
-            Sprite = Sprite("thread", "effects"), Size = new Vector2(width, length), Colour = new Color(StageColours.Cream, 0.45f), Order = WorldOrder.Behind,
+            Sprite = Sprite("thread", "effects"), Size = new Vector2(width, length), Colour = new Color(StageColours.Cream, 0.45f), Order = order,
         });
     }
 

@@ -18,6 +18,11 @@ internal static class GorgeThings
     private const float InkDepth = 0.45f;
 
     private static readonly Vector2 Deck = new(3, 0.5f), Open = new(0, SlabRises), Dry = new(1, 0);
+    /// <summary>Where the threads end that these hang on.</summary>
+    private static readonly Vector2[]
+        CloudThreads = [new(-1.25f, 0.94f), new(1.31f, 0.94f)],
+        MoonThreads = [new(-0.94f, 5.16f), new(1, 5.16f)],
+        RainThreads = [new(-1.25f, 6.56f), new(1.25f, 6.56f)];
     private static readonly ParticleLook Blaze = ParticleLooks.Fire with
     {
         Shapes = ["effects/flame"], Size = (0.6f, 1.1f), Life = (0.35f, 0.7f), Speed = (0.6f, 1.8f), Direction = 90, Spread = 24, Drag = 1,
@@ -59,6 +64,9 @@ internal static class GorgeThings
         Draw("light-shaft", WorldOrder.Behind);
         // Somebody sits before it.
         Draw("waiting-bench", WorldOrder.Behind);
+        Draw("hung-cloud", threads: CloudThreads);
+        Draw("hung-moon", threads: MoonThreads);
+        Draw("hung-rain", threads: RainThreads);
 
         Prefabs.Register("views/burnt-act", () => FightView.Build("ember-act"));
 
@@ -69,7 +77,8 @@ internal static class GorgeThings
 
         Prefabs.Register("platforms/drawer", () => Shuttle("drawer", Deck));
         Prefabs.Register("platforms/ferry", () => Shuttle("ferry", Deck));
-        Prefabs.Register("platforms/cloud", () => Stands("hung-cloud", new Vector2(3.5f, 0.4f)));
+        Prefabs.Register("platforms/cloud", () => Stands("hung-cloud", new Vector2(3.5f, 0.4f))
+            .Holding([.. CloudThreads.Select(end => ThingKit.Thread(end.X, end.Y, WorldOrder.Middle))]));
         Prefabs.Register("platforms/net", () => Stands("net", new Vector2(6, 0.3f), -0.3f));
         Prefabs.Register("sights/runner", () => Passing("runner", new EnemyOnGround(), 0.1f));
         Prefabs.Register("sights/soles", () => Passing("soles", new MovingPlatform()));
@@ -88,7 +97,8 @@ internal static class GorgeThings
         Prefabs.Register("people/figure", () => new Entity("figure").With(new Onlooker()));
     }
 
-    private static void Draw(string name, int order) => Prefabs.Register($"{Art}/{name}", new Roadside.Piece($"{Art}/{name}", order).Build);
+    private static void Draw(string name, int? order = null, Vector2[]? threads = null) =>
+        Prefabs.Register($"{Art}/{name}", new Roadside.Piece($"{Art}/{name}", order, threads).Build);
 
     private static Entity Picture(string name, int order, float y = 0) => ThingKit.Picture(name, 0, y, order, Art);
 

@@ -80,13 +80,15 @@ internal static class Roadside
                 new SpriteRenderer { Sprite = Pictures.Find(wheel), Order = Far + 1 }, new AutoRotator { RotationSpeed = speed }));
 
     /// <summary>Without an order of its own, what is taller stands farther back.</summary>
-    internal sealed record Piece(string Path, int? Order = null)
+    /// <param name="Threads">Where threads in the picture end, which go on out of sight.</param>
+    internal sealed record Piece(string Path, int? Order = null, Vector2[]? Threads = null)
     {
         public Entity Build()
         {
             var sprite = Assets.Get<Sprite>(Path)!;
             var order = Order ?? sprite.Size.Y switch { > 7 => Far, > 2.7f => Near, _ => Edge };
-            return new Entity(Path).With(new SpriteRenderer { Sprite = sprite, Order = order });
+            return new Entity(Path).With(new SpriteRenderer { Sprite = sprite, Order = order })
+                .Holding([.. (Threads ?? []).Select(end => ThingKit.Thread(end.X, end.Y, order))]);
         }
     }
 

@@ -58,11 +58,11 @@ internal static class Hooks
             .Holding(
                 seat, new Entity("solid") { Layer = GameLayers.Platform }.With(solid),
                 sits
-                    ? ThingKit.Picture("swing", order: WorldOrder.Middle).Holding(RopeOn(-0.69f), RopeOn(0.69f))
+                    ? ThingKit.Picture("swing", order: WorldOrder.Middle).Holding(RopeOn(-0.52f), RopeOn(0.52f))
                     : ThingKit.Picture("bar", 0, 2.5f, WorldOrder.Middle).Holding(RopeOn(0)));
     }
 
-    private static Entity RopeOn(float x) => ThingKit.Cord(x, 3.1f, WorldOrder.Behind, width: 0.07f);
+    private static Entity RopeOn(float x) => ThingKit.Cord(x, 2.3f, WorldOrder.Behind, width: 0.07f);
 
     private static Entity Perches()
     {
