@@ -4,7 +4,7 @@ import json, math, os
 from paper import *
 
 OUT = "../../../src/Content/art/shapes/"
-HEAD, HIPS = (-192, -626, 384, 340, 0, -336), (-330, -460, 350, 364, 0, -220)  # left, top, width, height, and the joint
+HEAD, HIPS = (-192, -626, 384, 340, 0, -336), (-330, -460, 350, 380, 0, -220)  # left, top, width, height, and the joint
 
 
 def mix(a, b, t):
