@@ -121,7 +121,7 @@ def hall():
     """Twelve masks and five soldiers, whom nothing hurts. Eleven masks look at the door. One looks at the soldiers, and stands quite still."""
     s = Segment("b50-3-hall", 116, 44, MINT)
     s.ground((0, HIGH), (84, HIGH), (84, HIGH + 4.8), (94, HIGH + 4.8), (94, HIGH + 3.6), (87, HIGH + 3.6), (87, HIGH), (116, HIGH))
-    soldiers = [s.put("enemies/soldier", x, HIGH + 1.3) for x in (24, 33, 42, 58, 66)]
+    soldiers = [s.put("enemies/sword-clerk", x, HIGH + 1.3) for x in (24, 33, 42, 58, 66)]
     s.block(47, HIGH, 5, 2.4)
     covers(s, 49.5, HIGH + 2.4, soldiers, speed=0.0, speedCharge=0.0, patrolRank=0.5)
     for i, x in enumerate((18, 23, 28, 33, 38, 43, 55, 60, 65, 70, 75)):
@@ -137,6 +137,7 @@ def hall():
     s.put("pickups/health", 80, HIGH + 1.4)
     s.put("jar", 78, HIGH)
     s.put("checkpoint", 109, HIGH)
+    s.put("pickups/health", 112, HIGH + 1.4)
     s.trail(97, HIGH + 1.4, 5)
     s.foe("soldier", 103, HIGH)
     s.behind("knifer", 60, HIGH)
