@@ -74,10 +74,10 @@ public abstract partial class Soldier
     /// <summary>A blow from behind. Who is covered is covered on all sides.</summary>
     public override void HitPefect(int damage)
     {
-        if (BVed)
-            HitBack();
-        else
+        if (!BVed)
             base.HitPefect(damage);
+        if ((BVed || !IsYoung) && !EnemyDead)
+            HitBack();
     }
 
     protected void TakeHits(int hits)

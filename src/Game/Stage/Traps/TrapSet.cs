@@ -8,7 +8,7 @@ public class TrapSet : Component
     public float delay, nghiTime = 2;
     /// <summary>The two ends of the bolt.</summary>
     public Transform tiaSet, target;
-    public int layer = GameLayers.Hero | GameLayers.Ground;
+    public int layer = GameLayers.Hero | 1 << GameLayers.PlayerDash | GameLayers.Ground;
     internal bool danger, active;
     internal Animator anim;
     /// <summary>Sparks while it charges.</summary>
