@@ -177,6 +177,21 @@ public sealed class MailboxTests : ContentTests
         Assert.Equal((false, false), (mailbox.Mails.Single().IsRead, InGameMailManager.IsEmptied(mailbox.Mails.Single())));
     }
 
+    /// <summary>Each time it is told, it sends all letters again: ten once took hundreds of writes, and a second.</summary>
+    [Fact]
+    public void A_damaged_mailbox_is_told_once_of_each_emptied_letter()
+    {
+        var game = new TitleGame(Saves).Ready();
+        var ids = Enumerable.Range(1, 10).ToArray();
+        CloudSaving.SetString("emptiedLetters", string.Join('\n', ids));
+        var changes = 0;
+        InGameMailManager.Instance!.Changed += () => changes++;
+        foreach (var id in ids)
+            Online.Database.Set($"user_mails/player-1/{id}", new JsonObject { ["reward_item"] = "GOLD", ["reward_amount"] = 50 });
+        game.Host.Step(5);
+        Assert.Equal((10, 20), (InGameMailManager.Instance.Mails.Count(mail => mail.IsClaimed), changes));
+    }
+
     [Fact]
     public void A_change_of_account_leaves_the_old_mailbox()
     {

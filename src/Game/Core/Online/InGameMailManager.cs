@@ -22,6 +22,8 @@ public partial class InGameMailManager : Component
     private string _currentUserId = "";
     private bool _isKnown;
     private IDisposable? _listening;
+    /// <summary>Letters of which the mailbox is just hearing that they are empty. With every change it sends all letters again.</summary>
+    private readonly HashSet<string> _telling = [];
 
     /// <summary>What lies in the mailbox.</summary>
     public List<MailData> Mails { get; private set; } = [];
@@ -171,11 +173,17 @@ public partial class InGameMailManager : Component
     /// <summary>What the mailbox has not heard yet, or has forgotten, it hears now.</summary>
     private void TellEmptied() => Mails.FindAll(mail => !mail.IsClaimed && IsEmptied(mail)).ForEach(MarkClaimed);
 
-    private void MarkClaimed(MailData mail) => Online.Database.Set($"{Mailboxes}/{_currentUserId}/{mail.Id}/is_claimed", true, error =>
+    private void MarkClaimed(MailData mail)
     {
-        if (error != null)
-            Log.Warn($"[Mail] The mailbox doesn't know yet that mail {mail.Id} is empty: {error}");
-    });
+        if (!_telling.Add(mail.Id))
+            return;
+        Online.Database.Set($"{Mailboxes}/{_currentUserId}/{mail.Id}/is_claimed", true, error =>
+        {
+            _telling.Remove(mail.Id);
+            if (error != null)
+                Log.Warn($"[Mail] The mailbox doesn't know yet that mail {mail.Id} is empty: {error}");
+        });
+    }
 
     private static bool CanGrant(string item, out ItemUniversalID reward) => IsReward(item, out reward) && ReceiveItemManager.CanGrant(reward);
 
