@@ -196,10 +196,15 @@ public sealed class ReconcileTests : ContentTests
     public void Two_installs_take_over_from_each_other()
     {
         using (Install("a").Ready())
+        {
             CharacterStats.Instance.IncreaseGem(3);
+            // The older house's first artifact, with the relic in whose stage it lies.
+            CloudSaving.SetString("A1", AtfSpawnProgress.GetAssignedLevel("atf001"));
+            CloudSaving.SetInt(ArtifactProgress.GetFragmentSaveKey("atf001"), int.MaxValue);
+        }
         using (Install("b").Ready())
         {
-            Assert.Equal(3, CharacterStats.Instance.playerDiamond);
+            Assert.Equal((3, true), (CharacterStats.Instance.playerDiamond, Older.Stages.IsFound(1)));
             CharacterStats.Instance.IncreaseGem(4);
             CloudSaving.SaveLevel(0, 2);
             CloudSaving.SaveLevel(60, -1); // whoever wins the last stage opens none

@@ -47,7 +47,7 @@ public static class OlderSelect
             Total("Stars", "screens/pip", out totals.stars).At(Spot.Left, 0).OnClick(tells, nameof(TogglePanel.ShowToggleStar)),
             Total("Artifacts", "glyphs/people", out totals.artifacts).At(Spot.Left, 210).OnClick(tells, nameof(TogglePanel.ShowToggleATF)),
             Tells("Three scrolls wait in each stage.").Into(out tells.star),
-            Tells("Copper pays for skills, level by level.").Into(out tells.skillPoint),
+            Tells("Copper pays for skills, level by level.", 840).Into(out tells.skillPoint),
             Tells("Eight things that somebody lost.").Into(out tells.artifact));
     }
 
@@ -55,7 +55,8 @@ public static class OlderSelect
         Kit.Box(name, 200, 72, Kit.Picture(sign, 40).Tinted(Palette.Gold).At(Spot.Left, 8), Kit.Number("", size: 30).Into(out number).At(Spot.Left, 60))
             .With(new Button());
 
-    private static Entity Tells(string sentence) => Kit.Strip(Kit.Words(sentence)).At(Spot.BottomLeft, 0, -52).Hidden();
+    /// <summary>Below what was pressed.</summary>
+    private static Entity Tells(string sentence, float x = 0) => Kit.Strip(Kit.Words(sentence)).At(Spot.BottomLeft, x, -52).Hidden();
 
     private static Entity Gift(MainCanvas hub) => Kit.Box("Gift", 210, 64,
         Kit.Row(10, Kit.Picture("glyphs/short-play", 42), Kit.Picture("icons/silver", 42), Kit.Number("100")).At(Spot.Middle)).At(Spot.TopRight, 700, 16)

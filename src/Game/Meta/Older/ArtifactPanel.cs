@@ -27,18 +27,12 @@ public class ArtifactPanel : Component
         mainItem = item;
         FoundAtf.Active = item.aCollected;
         NotFoundAtf.Active = buyBtn.Entity.Active = !item.aCollected;
-        var stage = Preferences.GetString(item.AtfName);
-        lvFoundText.Text = stage.Length > 0 && !Stages.IsBought(item.Number) ? "Found in stage " + stage : "Yours";
+        lvFoundText.Text = Stages.IsBought(item.Number) ? "Yours" : "Found in stage " + CloudSaving.GetString(item.AtfName);
         buyBtn.PriceTxt.Text = FormattableString.Invariant($"${item.Price:0.00}");
         eqipBtn.Show(item.aCollected && item.CanEquip ? item.MaskName : "");
     }
 
-    public void Click_Buy_Artifact()
-    {
-        var artifact = Array.IndexOf(AtfList, mainItem) + 1;
-        if (artifact > 0)
-            IAPManager.Instance?.BuyProductID($"a{artifact}");
-    }
+    public void Click_Buy_Artifact() => IAPManager.Instance?.BuyProductID($"a{mainItem.Number}");
 
     public void BuyArtifactSuccessed_phase2(int n)
     {

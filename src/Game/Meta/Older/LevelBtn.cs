@@ -32,7 +32,7 @@ public class LevelBtn : Choice
         if (isBoss || State < 0 || !Stages.IsFound(Revealing))
             return;
         for (var artifact = 1; artifact <= Stages.Artifacts; artifact++)
-            if (Preferences.GetString($"A{artifact}") == LevelName)
+            if (Stages.PlaceOf(artifact) == LevelName)
                 (Stages.IsFound(artifact) ? found : notFound).Active = true;
     }
 

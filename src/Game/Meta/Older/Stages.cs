@@ -17,9 +17,12 @@ public static class Stages
 
     public static bool IsBought(int artifact) => CloudSaving.GetInt(BoughtArtifacts[artifact - 1]) != 0;
 
+    /// <summary>The stage where it lies; null before that was drawn.</summary>
+    public static string? PlaceOf(int artifact) => CloudSaving.GetString($"A{artifact}");
+
     /// <summary>It lies with the relic of its number: whoever has taken what is there has found it, too.</summary>
     public static bool IsFound(int artifact) => IsBought(artifact)
-        || Preferences.GetString($"A{artifact}") is { Length: > 0 } stage && Atf.IsTaken(Assets.Get<ArtifactData>($"artifacts/atf{artifact:000}")!, stage);
+        || PlaceOf(artifact) is { } stage && Atf.IsTaken(Assets.Get<ArtifactData>($"artifacts/atf{artifact:000}")!, stage);
 
     public static void Own(int artifact) => CloudSaving.SetInt(BoughtArtifacts[artifact - 1], 1);
 

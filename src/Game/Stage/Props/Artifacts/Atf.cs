@@ -19,7 +19,7 @@ public class Atf : HeroTrigger
     /// <summary>Neither the artifact nor a gem waits any longer in this stage.</summary>
     public static bool IsTaken(ArtifactData artifact, string stage) => AtfSpawnProgress.IsInLevel(artifact.SaveId, stage)
         ? ArtifactProgress.IsUnlocked(artifact)
-        : CloudSaving.GetInt($"{GemSavePrefix}{artifact.SaveId}_{stage}") == 1;
+        : CloudSaving.GetInt(GemKey(artifact.SaveId, stage)) == 1;
 
     protected override void Started()
     {
@@ -31,7 +31,7 @@ public class Atf : HeroTrigger
         else if (string.IsNullOrEmpty(stage))
             Entity.Destroy();
         else if (!AtfSpawnProgress.IsInLevel(saveId, stage))
-            OfferGem($"{GemSavePrefix}{saveId}_{stage}");
+            OfferGem(GemKey(saveId, stage));
         else
         {
             SetGemVisible(false);
@@ -101,6 +101,8 @@ public class Atf : HeroTrigger
         MainEventsLog.Instance.AnDM(hero, gemAmount);
         SetGemVisible(false);
     }
+
+    private static string GemKey(string saveId, string stage) => $"{GemSavePrefix}{saveId}_{stage}";
 
     /// <summary>The artifact lies elsewhere. Here lies a gem, unless it was taken.</summary>
     private void OfferGem(string key)
