@@ -62,13 +62,14 @@ public sealed class PaidAndDamagedTests : ContentTests
         void Die() => dead = dead.Length > 0 ? dead : TitleGame.CopyAfterDeath(Path.Combine(Saves, "a"));
     }
 
-    /// <summary>One bit of the file is another one. It can still be read, and the cloud beside it is whole.</summary>
+    /// <summary>One bit of the file is another one. It can still be read, and the cloud beside it is whole, though the first start may not reach it.</summary>
     [Theory]
-    [InlineData("\"player gem\"", "\"player gam\"")]
-    [InlineData("\"isFirstTimeTalent\": 1", "\"isFirstTimeTalent\": 3")]
-    [InlineData("\"isPurchasePremium\": 1", "\"isPurchasePremium\": 5")]
-    [InlineData("[true,true]", "[true,tsue]")]
-    public void A_flipped_bit_costs_nothing_that_the_cloud_knows(string was, string becomes)
+    [InlineData("\"player gem\"", "\"player gam\"", true)]
+    [InlineData("\"player gem\"", "\"player gam\"", false)]
+    [InlineData("\"isFirstTimeTalent\": 1", "\"isFirstTimeTalent\": 3", true)]
+    [InlineData("\"isPurchasePremium\": 1", "\"isPurchasePremium\": 5", true)]
+    [InlineData("[true,true]", "[true,tsue]", false)]
+    public void A_flipped_bit_costs_nothing_that_the_cloud_knows(string was, string becomes, bool isReached)
     {
         using (Install("a").Ready())
         {
@@ -80,6 +81,9 @@ public sealed class PaidAndDamagedTests : ContentTests
         var file = Path.Combine(Saves, "a", "preferences.json");
         Assert.Contains(was, File.ReadAllText(file));
         File.WriteAllText(file, File.ReadAllText(file).Replace(was, becomes, StringComparison.Ordinal));
+        if (!isReached)
+            using (var game = Install("a", prepare: () => TitleGame.Cloud.Failure = "offline"))
+                game.Host.Advance(1);
         Install("a").Ready();
         Assert.Equal((100, true, true, "[true,true]"),
             (CharacterStats.Instance.playerDiamond, CloudSaving.GetBool(CloudSaving.IS_CHECK_FIRST_TIME_TALENT), CloudSaving.GetBool(Pass), CloudSaving.GetString("freeReceiveData")));

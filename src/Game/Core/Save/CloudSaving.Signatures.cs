@@ -27,6 +27,13 @@ public partial class CloudSaving
         localTampered = Preferences.GetInt(SIG_READY) != 0 && !Signatures.AllFit() || Preferences.Damaged;
         if (localTampered)
             Log.Warn("[CloudSaving] Save tren may bi sua tay; se uu tien ban cloud khi doi chieu.");
+        if (!Preferences.Damaged)
+            return;
+
+        // What is left is saved as if it were all. When this start doesn't reach the cloud, the next one must prefer its copy, too: it does so
+        // where this mark is missing.
+        Preferences.Delete(SIG_READY);
+        Preferences.FlushLater();
     }
 
     /// <summary>Tells accounts apart without naming them; null while nobody is signed in.</summary>
