@@ -21,6 +21,7 @@ public sealed class PaidAndDamagedTests : ContentTests
                 // As the first look into the menu writes them.
                 CloudSaving.SetBool(Pass, false);
                 CloudSaving.SetString(QuietDays, GameTime.ToSaveString(DateTime.MinValue));
+                CloudSaving.SetInt(EquipmentPackageManager.OrderedSlot, 3);
             }
         foreach (var (device, plays) in new[] { ("a", playsA), ("b", playsB) })
         {
@@ -33,6 +34,7 @@ public sealed class PaidAndDamagedTests : ContentTests
             {
                 CloudSaving.SetBool(Pass, true);
                 CloudSaving.SetString(QuietDays, GameTime.ToSaveString(GameTime.Now.AddDays(30)));
+                CloudSaving.SetInt(EquipmentPackageManager.OrderedSlot, 0); // a weapon, which comes to this device later
                 CloudSaving.SyncNow();
             }
             for (var i = 0; i < plays; i++)
@@ -43,7 +45,55 @@ public sealed class PaidAndDamagedTests : ContentTests
         }
         foreach (var device in new[] { "a", "b" })
             using (Install(device).Ready())
+            {
                 Assert.Equal((true, true), (CloudSaving.GetBool(Pass), AdsController.IsNoAdsActive()));
+                if (device == buyer)
+                    Assert.Equal(0, CloudSaving.GetInt(EquipmentPackageManager.OrderedSlot));
+            }
+    }
+
+    /// <summary>A new season has begun on the first device, and its pass was bought. The second one still has the old season with both passes.</summary>
+    [Theory, InlineData(1, 9), InlineData(9, 1)]
+    public void A_renewed_pass_begins_anew_on_both_devices(int playsA, int playsB)
+    {
+        foreach (var device in new[] { "a", "b" })
+            using (Install(device).Ready())
+                SetSeason(daysAgo: 40, level: 30, hasGolden: true);
+        foreach (var (device, plays) in new[] { ("a", playsA), ("b", playsB) })
+        {
+            using var game = Install(device).Ready();
+            if (device == "a")
+            {
+                TitleGame.Cloud.Failure = "offline";
+                SetSeason(daysAgo: 0, level: 1, hasGolden: false);
+            }
+            for (var i = 0; i < plays; i++)
+            {
+                CharacterStats.Instance.IncreaseGold(1);
+                game.Host.Advance(1.5f);
+            }
+        }
+        foreach (var device in new[] { "a", "b" })
+        {
+            using var game = Install(device).Ready();
+            Scene.Load("Select");
+            game.Host.Advance(1);
+            var pass = BattlePass.Instance;
+            Assert.Equal((true, false, 1), (pass.premium.isOwned, pass.superPremium.isOwned, MissionManager.Instance.battlePassLevel));
+            Assert.Equal((0, 1), (pass.free.received.Count(taken => taken), pass.premium.received.Count(taken => taken)));
+        }
+
+        static void SetSeason(int daysAgo, int level, bool hasGolden)
+        {
+            CloudSaving.SetBool(CloudSaving.IS_CHECK_FIRST_TIME_BATTLEPASS, true);
+            CloudSaving.SetString(CloudSaving.BATTLEPASS_SEASON_START, GameTime.ToSaveString(GameTime.Now.AddDays(-daysAgo)));
+            CloudSaving.SetInt(MissionManager.BATTLE_PASS_LEVEL, level);
+            CloudSaving.SetBool(Pass, true);
+            CloudSaving.SetBool("isPurchaseSuperPremium", hasGolden);
+            foreach (var track in new[] { "freeReceiveData", "premiumReceiveData", "superPremiumReceiveData" })
+                CloudSaving.SetString(track, Json.Write(Enumerable.Repeat(level == 30, RewardTrack.Levels).ToArray()));
+            CloudSaving.SyncNow();
+        }
     }
 
     /// <summary>The game ends while it deletes what the first account has left here. Then that one comes back.</summary>

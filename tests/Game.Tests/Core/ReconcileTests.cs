@@ -21,6 +21,7 @@ public sealed class ReconcileTests : ContentTests
         { "the cloud copy is nonsense", 100, "cloud trong" },
         { "the cloud's stages can't be", 100, "cloud trong" },
         { "the mark of the owner is damaged", 100, "may moi hon hoac bang cloud" },
+        { "one character of that mark is another", 100, "may moi hon hoac bang cloud" },
         { "the flag of the wallet is lost", 100, "may moi hon hoac bang cloud" },
         { "the account is another one", 0, "cloud trong" },
         { "the account is another one with a save", 7, "save tren may thuoc tai khoan khac" },
@@ -74,6 +75,9 @@ public sealed class ReconcileTests : ContentTests
                 break;
             case "the mark of the owner is damaged":
                 Edit(() => Preferences.SetString("_cs_owner_v1", "c:x"));
+                break;
+            case "one character of that mark is another":
+                Edit(() => Preferences.SetString("_cs_owner_v1", Preferences.GetString("_cs_owner_v1")[..^1] + "!"));
                 break;
             case "the flag of the wallet is lost":
                 Edit(() => Preferences.Delete("isFirstTimeCreatedCharacter"));

@@ -202,8 +202,7 @@ public partial class CloudSaving
     /// </summary>
     private static void SharePurchases()
     {
-        SharePass(BattlePass.PremiumOwned);
-        SharePass(BattlePass.SuperPremiumOwned);
+        SharePasses();
         foreach (var key in KeptEntries.PaidFor)
         {
             if (!Preferences.Has(key) || key is IAPReceiptGuard.GRANTED_TX_KEY or BattlePass.PremiumOwned or BattlePass.SuperPremiumOwned or BATTLEPASS_SEASON_START)
@@ -220,21 +219,30 @@ public partial class CloudSaving
         }
     }
 
-    /// <summary>It takes its season along, and ends with it.</summary>
-    private static void SharePass(string owned)
+    /// <summary>A pass takes its season along, and ends with it.</summary>
+    private static void SharePasses()
     {
-        var here = IsSet(owned) && IsSeasonOn(Preferences.GetString(BATTLEPASS_SEASON_START));
-        var there = Online.Cloud.GetBool(owned) && IsSeasonOn(Online.Cloud.GetString(BATTLEPASS_SEASON_START));
+        string[] passes = [BattlePass.PremiumOwned, BattlePass.SuperPremiumOwned];
+        var isOnHere = IsSeasonOn(Preferences.GetString(BATTLEPASS_SEASON_START));
+        var isOnThere = IsSeasonOn(Online.Cloud.GetString(BATTLEPASS_SEASON_START));
+        var here = isOnHere && Array.Exists(passes, IsSet);
+        var there = isOnThere && Array.Exists(passes, Online.Cloud.GetBool);
+
+        foreach (var pass in passes)
+            if (here && (!there || IsSet(pass)))
+                Upload(pass, Flag);
+            else if (there)
+                Download(pass, Flag);
         if (here && !there)
-        {
-            Upload(owned, Flag);
             Upload(BATTLEPASS_SEASON_START, Text);
-        }
-        else if (there && !here)
-        {
-            Download(owned, Flag);
+        if (there && !here)
             Download(BATTLEPASS_SEASON_START, Text);
-        }
+
+        // What was reached and taken in a season that is over is no part of this one: the menu begins it anew.
+        if (here && !isOnThere)
+            Online.Cloud.SetBool(IS_CHECK_FIRST_TIME_BATTLEPASS, false);
+        if (there && !isOnHere)
+            Preferences.SetInt(IS_CHECK_FIRST_TIME_BATTLEPASS, 0);
     }
 
     /// <summary>One without a beginning begins when the pass is opened.</summary>

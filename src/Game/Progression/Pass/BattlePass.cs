@@ -49,19 +49,20 @@ public partial class BattlePass : Component
     {
         free.Load();
         premium.Load();
-        // The first reward comes with the purchase, on whichever device that was.
-        premium.received[0] |= premium.isOwned;
         superPremium.Load();
         extraRewardReceive = CloudSaving.ReadList<bool>(EXTRA_REWARD_RECEIVE_DATA, ExtraRewards);
         CheckSeasonExpired();
-        if (CloudSaving.GetBool(CloudSaving.IS_CHECK_FIRST_TIME_BATTLEPASS))
-            return;
+        if (!CloudSaving.GetBool(CloudSaving.IS_CHECK_FIRST_TIME_BATTLEPASS))
+            BeginSeason();
+        // The quiet days came with the purchase, on whichever device and in whichever game that was.
+        premium.received[0] |= premium.isOwned;
+    }
+
+    private void BeginSeason()
+    {
         free.Begin();
         premium.Begin();
         superPremium.Begin();
-        // Who has begun a new game and kept his pass has had the quiet days already.
-        premium.received[0] = premium.isOwned;
-        premium.Save();
         extraRewardReceive = new bool[ExtraRewards];
         CloudSaving.SetString(EXTRA_REWARD_RECEIVE_DATA, Json.Write(extraRewardReceive, indented: true));
         CloudSaving.SetBool(CloudSaving.IS_CHECK_FIRST_TIME_BATTLEPASS, true);
