@@ -450,15 +450,28 @@ def boxes(a, T):
                 )
         rail = box(-80, y - 8, W + 80, y + 6) + box(-80, y + 6, W + 80, y + 50)
         out += [
-            P(arch, mix(T["wall"][0], T["far"][0], 0.3)),
-            P(lit_, "#FFC978") if lit_ else "",
-            P(cur, mix(T["far"][0], "#A03A58", 0.3)),
+            tiled(
+                f"boxes{j}",
+                P(arch, mix(T["wall"][0], T["far"][0], 0.3)),
+                P(lit_, "#FFC978") if lit_ else "",
+                P(cur, mix(T["far"][0], "#A03A58", 0.3)),
+            ),
             P(rail, T["far"][0]),
             P(box(-80, y - 8, W + 80, y - 3), T["far"][1], opacity=0.6),
             P(coats, mix(T["far"][1], T["wall"][0], 0.25 + j * 0.1)),
             P("".join(disc(x, y + 28, 6) for x in range(16, W, 120)), T["far"][1], opacity=0.7),
         ]
-    return tiled("boxes", *out)
+    return "".join(out)
+
+
+def stalls(T):
+    """Five rows of seats. Each goes on evenly over the seam, and hides the one behind it there, too."""
+    r = random.Random(6)
+    out = ""
+    for i, (y, seats, q) in enumerate(((724, 29, 0.1), (772, 23, 0.45), (840, 19, 0.7), (926, 15, 0.85), (1030, 12, 1))):
+        s, x = W / seats / 57, -60 - i * 20  # a seat of size 1 takes 57, with the gap beside it
+        out += tiled(f"row{i}", seat_row(i, x, x + W - 1, y, s, r, 0.8, (-1, -1), mix(T["mid"][1], T["mid"][0], q), mix(T["far"][1], T["mid"][0], q)))
+    return out
 
 
 def great_lamp(a, T, x, y, s):
@@ -501,7 +514,6 @@ def great_lamp(a, T, x, y, s):
 def rows_():
     k = Kit("rows")
     T = ROWS
-    r = random.Random(6)
     leg = cut([(-150, -20, 1), (150, -20, 1), (126, 260), (80, 500), (66, 600, 1), (96, 1100, 1), (-96, 1100, 1), (-66, 600, 1), (-80, 500), (-126, 260)])
     folds = "".join(limb([(q, -20, 4), (q * 0.8, 300, 4), (q * 0.5, 596, 2)]) + limb([(q * 0.5, 616, 2), (q * 0.66, 1100, 4)]) for q in (-110, -56, 0, 56, 110))
     layers(
@@ -514,14 +526,7 @@ def rows_():
         ),
         lambda a: boxes(a, T) + haze(a, T, "haze1", 640, 900, T["haze"], 0.55),
         lambda a: tiled("lamp", great_lamp(a, T, 900, 250, 1)) + haze(a, T, "haze2", 660, 900, T["haze"], 0.35),
-        lambda a: tiled(
-            "stalls",
-            *[
-                seat_row(i, -60 - i * 20, W + 60, y, s, r, 0.8, (-1, -1), mix(T["mid"][1], T["mid"][0], q), mix(T["far"][1], T["mid"][0], q))
-                for i, (y, s, q) in enumerate(((724, 1.15, 0.1), (772, 1.45, 0.45), (840, 1.8, 0.7), (926, 2.2, 0.85), (1030, 2.7, 1)))
-            ],
-        )
-        + haze(a, T, "haze3", 700, 940, T["haze"], 0.35),
+        lambda a: stalls(T) + haze(a, T, "haze3", 700, 940, T["haze"], 0.35),
         lambda a: tiled(
             "leg",
             f'<g transform="translate(1560 0)">{I.under(leg, a, .3, -10, 8)}{P(leg, "#7A2B4C")}{P(folds, "#561D3C")}{P(box(-70, 594, 70, 614), "#E3A06C")}</g>',
