@@ -94,7 +94,7 @@ def lamps(a, T):
     """Lanterns on a line, all of them out."""
     c, e = slack(-80, 600, 6, 76, 10), slack(1580, 2010, 0, 56, 6)
     l = lambda p, s: box(p[0] - 1.4, p[1], p[0] + 1.4, p[1] + 18 * s) + lamp_d(p[0], p[1] + 14 * s, s) + box(p[0] - 2, p[1] + 50 * s, p[0] + 2, p[1] + 76 * s)
-    return near(a, T, l(c[3], 1.7) + l(c[7], 1.2) + l(e[2], 1.3), rope(*c) + rope(*e) + l(c[1], 3.1) + l(c[5], 2) + l(e[4], 2.6))
+    return near(a, T, l(c[3], 1.7) + l(c[7], 1.2) + l(e[2], 1.3), rope(*c) + rope(*e) + l(c[1], 3.1) + l(c[5], 2) + l(e[3], 2.6))
 
 
 def awning(a, T):

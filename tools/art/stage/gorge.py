@@ -822,14 +822,16 @@ def mask_(a, T, id, mood, x, y, s, cols, eyes, turn=0, look=0):
 
 
 def shelf_of(a, T, id, y, h, cols, moods, s, seed, x0=40):
-    """A shelf from wall to wall, full of faces of one mood."""
+    """A shelf from wall to wall, full of faces of one mood. After the last one comes the first again."""
     r = random.Random(seed)
-    out = []
-    x = x0
-    while x < W - 30:
-        out.append(mask_(a, T, f"{id}-m", moods, x + 60 * s, y - 148 * s, s * r.uniform(0.84, 1.04), cols, mix(cols[1], T["near"], 0.62), r.uniform(-5, 5)))
+    faces = []
+    x = 0
+    while x < W:
+        faces.append((x, r.uniform(0.84, 1.04), r.uniform(-5, 5)))
         x += r.choice([230, 250, 330]) * s
-    return "".join(out) + P(box(-20, y, W + 20, y + h), mix(cols[0], T["near"], 0.3)) + P(box(-20, y, W + 20, y + 3), mix(cols[0], T["halo"], 0.35))
+    dark = mix(cols[1], T["near"], 0.62)
+    out = [mask_(a, T, f"{id}-m", moods, x0 + q * W / x + 60 * s, y - 148 * s, s * size, cols, dark, turn) for q, size, turn in faces]
+    return tiled(id, *out) + P(box(-20, y, W + 20, y + h), mix(cols[0], T["near"], 0.3)) + P(box(-20, y, W + 20, y + 3), mix(cols[0], T["halo"], 0.35))
 
 
 def masks():
@@ -1025,7 +1027,6 @@ def dogs():
             "".join(
                 cut([(x, -20, 1), (x + 44, -20, 1), (x + 44 + t, L, 1), (x + 20 + t, L + 24, 1), (x + t, L - 6, 1)])
                 for x, L, t in (
-                    (-10, 190, -8),
                     (42, 250, -6),
                     (96, 130, -4),
                     (150, 176, 2),
@@ -1042,7 +1043,7 @@ def dogs():
                 )
             )
             + box(-80, -20, W + 80, 22),
-            pickets(-40, 330, 1110, 120, 46, 8) + pickets(1640, 1960, 1110, 130, 46, 9),
+            pickets(-40, 330, 1110, 120, 46, 8) + pickets(1640, 1870, 1110, 130, 46, 9),
         ),
     )
     own_ground(k, soil("#FFF0B8", "#5E5448", "#2A2430", "#857A62", "#A89C5E"), picket_post, dry)

@@ -89,7 +89,7 @@ def galleries(a, T):
             box(-80, y, W + 80, y + 15)
             + box(-80, y - h - 18, W + 80, y - h - 6)
             + box(-80, y - 40, W + 80, y - 35)
-            + "".join(box(x, y - 36, x + 4, y) for x in range(10, W, 38))
+            + "".join(box(10 + i * 38.4, y - 36, 14 + i * 38.4, y) for i in range(50))
         )
     doors = "".join(box(x, 752, x + w, 900) for x, w in ((60, 150), (330, 110), (690, 170), (1120, 120), (1400, 160), (1720, 110)))
     cloths = "".join(noren(x, 750, w, 62, 4, x) for x, w in ((60, 150), (690, 170), (1400, 160)))
