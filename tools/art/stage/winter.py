@@ -61,9 +61,13 @@ def snowfield(a, T, id, line, col=None, o=0.8, joins=True):
     e0, e1 = ((e0 + e1) / 2,) * 2 if joins else (e0, e1)
     y = min(p[1] for p in line)
     c = col or T["mid"][0]
-    d = cut([(0, H + 20, 1), (0, e0, 1)] + [p for p in line if 0 < p[0] < W] + [(W, e1, 1), (W, H + 20, 1)], d=0)
+    top = [(0, e0, 1)] + [p for p in line if 0 < p[0] < W] + [(W, e1, 1)]
+    earth = lambda pts: cut([(pts[0][0], H + 20, 1)] + pts + [(pts[-1][0], H + 20, 1)], d=0)
+    d = earth(top)
+    # its shade goes on over the seam, but none falls on the next sheet's hill
+    shade = earth([(top[-2][0] - W, top[-2][1], 1)] + top + [(top[1][0] + W, top[1][1], 1)])
     return (
-        P(d, "#1B1636", opacity=0.14, filter=a.blur("soft12", 12), transform="translate(0 -7)")
+        P(shade, "#1B1636", opacity=0.14, filter=a.blur("soft12-here", 12, 0, -200, W, 1480), transform="translate(0 -7)")
         + P(d, mix(c, T["water"], 0.8), opacity=n(o, 2))
         + P(
             d,
