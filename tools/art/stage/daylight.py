@@ -1136,6 +1136,7 @@ def arena_feast(a, T):
             f[j] += d
     return tiled(
         "arena",
+        P(thread(0, 330, T), T["halo"]),
         sleeper(a, T, 200, 800, 168, 400, 0.22, 3),
         sleeper(a, T, 1724, 800, 168, 430, 0.22, 7),
         sleeper(a, T, 470, 800, 110, 230, 0.4, 5),
