@@ -26,11 +26,12 @@ public class DamageNumber : Component
     public float lean;
 
     private Vector3? _world;
-    private Vector2 _from;
+    private Vector2 _from, _size;
+    /// <summary>As of the last question who covers whom.</summary>
+    private Vector2 _place;
     private float _age;
 
     private Vector2 Place => (_world is { } place ? Canvas.Over(place) : Vector2.Zero) + _from + new Vector2(0, Rise * _age);
-    private Vector2 Size => new Vector2(LetterWidth * label.Text.Length, LineHeight) * label.FontSize;
 
     public void Show(RectTransform place, int? number, bool inWorld)
     {
@@ -41,18 +42,25 @@ public class DamageNumber : Component
         _from = new Vector2(Rng.Float(-Scatter, Scatter), OverBar + LineHeight * label.FontSize / 2) + (_world is null ? start : Vector2.Zero);
         _age = 0;
         label.Text = shadow.Text = word + number;
+        _size = new Vector2(LetterWidth * label.Text.Length, LineHeight) * label.FontSize;
     }
 
     /// <summary>Moves up to where it covers none of the others.</summary>
     public void KeepClearOf(List<DamageNumber> others)
     {
+        // Once each: in a great fight there are many, and each may push it on to the next.
+        foreach (var other in others)
+            other._place = other.Place;
+        _place = Place;
         for (var i = 0; i < others.Count; i++)
         {
-            var way = Place - others[i].Place;
-            var least = (Size + others[i].Size) / 2;
+            var way = _place - others[i]._place;
+            var least = (_size + others[i]._size) / 2;
             if (MathF.Abs(way.X) >= least.X || MathF.Abs(way.Y) >= least.Y)
                 continue;
-            _from.Y += least.Y - way.Y + 1;
+            var rise = least.Y - way.Y + 1;
+            _from.Y += rise;
+            _place.Y += rise;
             i = -1; // it may cover one now that was asked before
         }
         Float();
