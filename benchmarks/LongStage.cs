@@ -8,7 +8,7 @@ namespace Duskfable.Benchmarks;
 /// <summary>The same things on every screen of a stage, once with ten times as many screens.</summary>
 internal sealed class LongStage : Benchmark
 {
-    private const int Screens = 6, WarmUp = 1000, Frames = 4000;
+    private const int Screens = 6, Turns = 5, WarmUp = 200, Frames = 500;
     private const float ScreenWidth = 30, Floor = 2.6f;
 
     private static readonly string[] Things =
@@ -28,8 +28,13 @@ internal sealed class LongStage : Benchmark
         Registry.RegisterAll();
         SceneLoader.Register("short", () => Place(Screens));
         SceneLoader.Register("long", () => Place(10 * Screens));
-        FrameOf("short"); // the compiler learns what is called often
-        return FrameOf("long") / FrameOf("short");
+        List<double> ofLong = [], ofShort = [];
+        for (var turn = 0; turn < Turns; turn++)
+        {
+            ofLong.AddRange(FramesOf("long"));
+            ofShort.AddRange(FramesOf("short"));
+        }
+        return Compare.Ratio([.. ofLong], [.. ofShort]);
     }
 
     private static void Place(int screens)
@@ -50,8 +55,8 @@ internal sealed class LongStage : Benchmark
         Road.Place(StageKit.Place(1, new Vector2(3, Floor + 1.2f), bounds), bounds);
     }
 
-    /// <summary>One of many frames, in milliseconds.</summary>
-    private static double FrameOf(string scene)
+    /// <summary>What each of them takes, in milliseconds.</summary>
+    private static double[] FramesOf(string scene)
     {
         using var host = new Host(new HostOptions { Scene = scene });
         host.Step();
@@ -68,8 +73,6 @@ internal sealed class LongStage : Benchmark
             host.Step();
             times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
-        var time = Compare.Undisturbed(times);
-        Console.Error.WriteLine($"    {scene}: {time:0.000} ms, {host.EntityCount} things");
-        return time;
+        return times;
     }
 }
