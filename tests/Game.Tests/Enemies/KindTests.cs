@@ -76,6 +76,36 @@ public sealed class KindTests : BeastPlay
         Assert.InRange(CountHits(500), 2, 12);
     }
 
+    /// <summary>An attack that ends at once, and begins at once again, leaves its figure between two poses.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nobody_flickers_before_a_hero_in_a_corner(bool leansOnWall)
+    {
+        const int frames = 150, mostMovements = 20;
+        Put(1.6f, 3.8f);
+        if (leansOnWall)
+            Game.Press(Keys.Left);
+        List<string> flickering = [];
+        foreach (var kind in Bestiary.All.Where(kind => Prefabs.Get($"enemies/{kind}").Get<EnemyBase>() is not null))
+        {
+            var enemy = Meet<EnemyBase>(kind, 7);
+            var (movements, last) = (0, "");
+            for (var i = 0; i < frames; i++)
+            {
+                CountHits(1);
+                if (enemy.animator.Playing != last)
+                    movements++;
+                last = enemy.animator.Playing;
+            }
+            if (movements > mostMovements)
+                flickering.Add($"{kind}: {movements} movements");
+            foreach (var one in Scene.All<EnemyBase>())
+                Pool.Despawn(one.Entity);
+        }
+        Assert.Equal([], flickering);
+    }
+
     [Fact]
     public void A_cracker_dog_leaves_two_blasts_where_it_was()
     {

@@ -36,9 +36,10 @@ public class Enemy_LinhDayKhien : EnemyMember
         khienWeapon.Entity.Active = false;
     }
 
+    /// <summary>He begins no run that would end at once: before somebody at a wall he waits, and his shield hurts whoever touches it.</summary>
     public override void ChargeToAttack()
     {
-        if (SeesTarget(attackDistance - 0.5f))
+        if (SeesTarget(attackDistance - 0.5f) && !HasEscaped(hit.Transform) && RoomAhead > EdgeMargin)
             Run(RamAttack());
     }
 
