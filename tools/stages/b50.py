@@ -161,7 +161,7 @@ def workshop():
     s.put("sign", 8, HIGH, key="W", words="transform to hide")
     s.put("pickups/power", 14, HIGH + 1.4)
     s.passage("doors/gate", 19, HIGH)
-    s.fight(21, HIGH, 32, "soldier+alarm soldier+plain soldier+plain mage+plain", "hammerer+alarm mage+plain soldier+plain", "soldier+alarm hammerer+plain")
+    s.fight(21, HIGH, 32, "soldier+alarm soldier+plain mage+plain", "hammerer+alarm mage+plain soldier+plain", "soldier+alarm hammerer+plain")
     s.passage("doors/slab", 51.2, HIGH)
     s.area("plank", 27, HIGH + 4, 5, 0.5)
     s.area("plank", 41, HIGH + 4, 5, 0.5)
