@@ -85,8 +85,8 @@ def galleries():
     for i, x in enumerate((93.6, 99, 104.4, 109.8)):
         s.shuttle("platforms/drawer", x + 1, up + 0.6 + 2 * i, (3, 0), speed=1.6)
         s.put("coin", x + 2.5, up + 3 + 2 * i)
-    s.area("plank", 111, up + 2, 3, 0.5)
-    s.put("scroll", 112.5, up + 3.6)
+    s.area("plank", 115.2, up + 2, 2.8, 0.5)
+    s.put("scroll", 116.4, up + 3.6)
     s.foe("knifer", 121, HIGH, hpThayDoi=0.6, holdsPlace=True)
     s.foe("knifer", 127, HIGH, hpThayDoi=0.6)
     s.put("checkpoint", 136, HIGH)
