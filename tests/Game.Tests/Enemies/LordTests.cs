@@ -175,6 +175,23 @@ public sealed class LordTests : ContentTests
         Assert.False(Lord.canSeePlayer);
     }
 
+    /// <summary>Not at a shrine far off: he is asked something.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void Whoever_falls_with_him_gets_up_before_him(int lives)
+    {
+        Begin();
+        MainEventsLog.Instance.Life = lives;
+        Hero.iDie("");
+        Lord.TakeDamage(Lord.maxHealth);
+        _game.Advance(4.5f);
+        Assert.Equal((false, true), (Hero.isDieing, Lord.question.ActiveInScene));
+        Assert.InRange(Vector3.Distance(Hero.Transform.Position, Lord.Transform.Position), 7, 10);
+        _game.Advance(2);
+        Assert.Equal("cotend", Scene.Name);
+    }
+
     [Fact]
     public void A_victory_is_kept_before_the_end_is_told()
     {

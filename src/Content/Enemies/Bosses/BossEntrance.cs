@@ -89,7 +89,7 @@ internal sealed class BossEntrance : HeroTrigger
             ThemeController.Instance.Hush();
             MainEventsLog.Instance.RemoveControl();
             // Purse, bars and scrolls have no part in what he asks.
-            MainEventsLog.Instance.PlayCanvas!.Parent!.Active = false;
+            MainEventsLog.Instance.PlayCanvas!.Parent!.Active = MainEventsLog.Instance.HealthBarCanvas.Entity.Active = false;
         }
         else
         {

@@ -294,7 +294,6 @@ public class OrochiBoss : LegacyBoss
     protected override void Fall()
     {
         soul.Perish();
-        Optional.Hide(Hero.tempHealthBar);
         Run(GiveHimRoom());
         CallLater(nameof(Ask), BeforeQuestion);
         CallLater(nameof(loadEnd), BeforeEnd);
@@ -303,7 +302,7 @@ public class OrochiBoss : LegacyBoss
     /// <summary>Nobody stands on somebody who has something to ask: the hero steps back until he sees all of him.</summary>
     private IEnumerator<Wait> GiveHimRoom()
     {
-        yield return Wait.Until(() => Hero.IsGrounded);
+        yield return Wait.Until(() => Hero.IsGrounded && !Hero.isDieing);
         var isLeft = Hero.Transform.Position.X < Transform.Position.X;
         var late = Time.Now + SecondsForSteps;
         while (MathF.Abs(Hero.Transform.Position.X - Transform.Position.X) < Room && Time.Now < late)
