@@ -62,9 +62,6 @@ public partial class MainEventsLog
 
     public void HetMang()
     {
-        // A boss has fallen meanwhile, and he is getting up again.
-        if (Life > 0)
-            return;
         Play(AudioSource_Event, AudioClip_3mang);
         CallLater(nameof(chuahoisinh), 0.7f);
     }
@@ -72,9 +69,6 @@ public partial class MainEventsLog
     /// <summary>Not revived yet ("chưa hồi sinh"): an offer where there is one, else the end.</summary>
     public void chuahoisinh()
     {
-        // A boss fell with him, and gave him one more life.
-        if (Life > 0)
-            return;
         if (lvBoss || LanHs < 1)
         {
             EndRun();
@@ -188,6 +182,8 @@ public partial class MainEventsLog
     /// <summary>His last opponent has fallen, too, and so the victory counts, whatever board has asked him meanwhile.</summary>
     public void RiseAsWinner()
     {
+        Hero.CancelCalls(nameof(Hero.iHetMang));
+        CancelCalls(nameof(chuahoisinh));
         Hide(GameOverCanvas);
         hoisinh();
     }

@@ -446,6 +446,7 @@ public sealed class BossTests : BossPlay
     /// <summary>Also when the boss burns on while the board is there already.</summary>
     [Theory]
     [InlineData("bell-abbot", 0.2f)]
+    [InlineData("bell-abbot", 1.2f)]
     [InlineData("tiger-captain", 4)]
     public void Whoever_falls_with_him_on_his_last_life_gets_up_and_has_won(string figure, float later)
     {

@@ -88,7 +88,7 @@ public partial class NinjaMovementScript
         effController.BV(tbv);
     }
 
-    /// <summary>The same without a sign, and from this moment on: a slowed stage may take its next step only when something has reached him.</summary>
+    /// <summary>The same without a sign, and at once: in a slowed stage his next step, which sees to it, comes late.</summary>
     public void Shelter(float seconds)
     {
         tgbv = Math.Max(tgbv, Time.Now + seconds);
