@@ -62,12 +62,14 @@ public sealed class HazardTests : BeastPlay
 
     /// <summary>Its ring ends 3.1 beside it. Who stands clear of that is only thrown down, and from six on nothing happens to him.</summary>
     [Theory]
-    [InlineData(3.2f, true, true)]
-    [InlineData(3.7f, false, true)]
-    [InlineData(6.2f, false, false)]
-    public void A_bomb(float beside, bool hurts, bool throwsDown)
+    [InlineData("traps/bomb", 3.2f, true, true)]
+    [InlineData("traps/bomb", 3.7f, false, true)]
+    [InlineData("traps/bomb", 6.2f, false, false)]
+    [InlineData("enemies/guard-bomb", 3.7f, false, true)]
+    [InlineData("enemies/bone-bomb", 3.7f, false, true)]
+    public void A_bomb(string kind, float beside, bool hurts, bool throwsDown)
     {
-        Pool.Spawn(Prefabs.Get("traps/bomb"), new Vector3(9 + beside, Floor + 0.8f, 0));
+        Pool.Spawn(Prefabs.Get(kind), new Vector3(9 + beside, Floor + 0.8f, 0));
         var (hits, wasDown) = (0, false);
         for (var i = 0; i < 120; i++)
         {

@@ -135,6 +135,38 @@ public sealed class SoldierTests : BeastPlay
     }
 
     [Theory]
+    [InlineData("twin-sword", true)]
+    [InlineData("bone-soldier", true)]
+    [InlineData("shield-guard", false)]
+    public void Only_the_older_kinds_turn_to_whoever_cuts_them_from_behind(string kind, bool expected)
+    {
+        Put(14, 3.8f);
+        var soldier = Meet<Soldier>(kind, 8, fights: false);
+        soldier.target = soldier.boInL;
+        soldier.TurnDirection();
+        soldier.Entity.Send("DashOver2", Hero.Transform.Position);
+        Assert.Equal(expected, soldier.LooksRight);
+    }
+
+    /// <summary>It is there as soon as he lights it.</summary>
+    [Theory]
+    [InlineData("old-bomb-hugger", 0.4f, true)]
+    [InlineData("old-bomb-hugger", 0.6f, false)]
+    [InlineData("bone-hugger", 0.6f, false)]
+    [InlineData("bomb-hugger", 0.4f, true)]
+    [InlineData("bomb-hugger", 0.6f, false)]
+    public void A_hugged_bomb_hurts_whoever_stands_in_its_ring(string kind, float beside, bool expected)
+    {
+        const float drawn = 3;
+        var ring = Meet<Soldier>(kind, 6).GetDown<FuseOmen>()!;
+        while (ring.Left == 0)
+            Game.Step();
+        Put(ring.Transform.Position.X + drawn * ring.Transform.Scale.X + beside, 3.8f);
+        Assert.Equal(expected ? 1 : 0, CountHits(50));
+        Assert.True(ring.bomb.noChua);
+    }
+
+    [Theory]
     [InlineData(3)]
     [InlineData(15)]
     public void A_blow_sends_a_jumper_the_other_way_wherever_it_came_from(float hero)

@@ -167,8 +167,11 @@ public sealed class TrapTests : ThingPlay
     [InlineData("traps/log")]
     [InlineData("traps/spikes")]
     [InlineData("traps/spear-cage")]
-    public void It_hurts_whoever_stays(string trap)
+    [InlineData("traps/lightning-gate", true)]
+    public void It_hurts_whoever_stays(string trap, bool isTransformed = false)
     {
+        if (isTransformed)
+            Hero.bienhinhxuoi();
         var beside = trap is "traps/fire" or "traps/poison" or "traps/lightning-gate" or "traps/brazier";
         Put(8, OnFloor);
         Stand(trap, beside ? 6 : 8, trap is "traps/fire" or "traps/poison" or "traps/spikes" ? 0.8f : 0);

@@ -48,10 +48,17 @@ internal static class SoldierKit
                 .With(shield, new KhienPhuThuy { LinhScript = soldier.Transform }));
     }
 
+    /// <summary>A ring round him shows how far it reaches, as soon as he lights it.</summary>
     public static void Bomb(Soldier soldier, BombInArms bomb, string falls)
     {
+        const float drawn = 3;
+        // What feels a blast is the hero's collector, which is so much wider than he.
+        const float collector = 0.9f;
         bomb.quaBom = EnemyKit.Thing(falls);
-        soldier.Entity.With(bomb);
+        var ring = BossKit.Picture("warnings/bomb", WorldOrder.Enemies - 1);
+        var omen = new Entity("omen").With(new FuseOmen { picture = ring.Transform, bomb = bomb, animator = soldier.animator }).Holding(ring);
+        omen.Transform.Scale = new Vector3((bomb.ExplorRadius + collector) / drawn);
+        soldier.Entity.With(bomb).Holding(omen);
     }
 
     /// <summary>Whoever comes so near wakes him.</summary>

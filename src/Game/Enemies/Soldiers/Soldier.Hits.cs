@@ -71,7 +71,7 @@ public abstract partial class Soldier
             base.Hit(damage, backHitPosition, isMainDMG, isChacChanCrit, isChetChemPri, isDashChet, isHit);
     }
 
-    /// <summary>A blow from behind. Who is covered is covered on all sides.</summary>
+    /// <summary>A blow from behind. Who is covered is covered on all sides; of the others only the older ones turn round for it.</summary>
     public override void HitPefect(int damage)
     {
         if (!BVed)
