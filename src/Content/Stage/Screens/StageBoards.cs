@@ -13,9 +13,9 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
 
     private Entity Pause()
     {
-        stage.PauseCanvas = Kit.Popup("Pause", ScreenLayer.Popups, Kit.Board("Paused", 860, 840, lit: null,
+        // Another run of a dungeon costs a short play, at its end as at its door: there one answer is missing.
+        stage.PauseCanvas = Kit.Popup("Pause", ScreenLayer.Popups, Kit.Board("Paused", 860, stage.IsDungeon ? 716 : 840, lit: null,
             Answer(nameof(stage.Resume), "Continue", Accent.Ember),
-            // Another run of a dungeon costs a short play, at its end as at its door.
             Answer(nameof(stage.Restart), "Start again", Accent.Quiet, Entry()).Shown(!stage.IsDungeon),
             Answer(nameof(stage.BackToMain), "Leave the stage", Accent.Quiet)).Holding(
             Kit.Number("", Palette.Gold, 24).Into(out stage.levelTextPro).At(Spot.Top, 0, 116).Shown(!stage.IsDungeon),
