@@ -13,7 +13,7 @@ public static class StageKit
         var bounds = Engine.Maps.Stage.Place(theme, segments);
         var stage = Place(number, start, bounds, set, music, encore);
         Road.Place(stage, bounds);
-        Scene.Add(new Entity("Quests if needed").With(new QuestsIfNeeded()));
+        QuestKit.Place(stage);
         return stage;
     }
 

@@ -75,11 +75,11 @@ public static class BossArena
     /// <summary>Everything but the ground, for a duel without cards. Hero and boss are as strong as at the end of the boss's stage.</summary>
     internal static void PlaceStage(int number, Bounds bounds)
     {
-        StageKit.Place(number, new Vector2(4, Course.Floor + 1.2f), bounds, static stage =>
+        QuestKit.Place(StageKit.Place(number, new Vector2(4, Course.Floor + 1.2f), bounds, static stage =>
         {
             EndsWithBoss(stage);
             stage.scriptableAbility = new AbilityObjects();
-        });
+        }));
         Scene.Add(new Entity("steady hero").With(new ComesSteady { stage = number }));
     }
 
@@ -118,10 +118,7 @@ public static class BossArena
             Scene.Add(lord.soul.Entity);
         }
         if (boss.Get<AfterFight>() is { } talk)
-        {
             Scene.Add(talk.bossAfterFight);
-            Scene.Add(new Entity("Quests if needed").With(new QuestsIfNeeded()));
-        }
         return mind;
     }
 }
