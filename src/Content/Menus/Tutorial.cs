@@ -35,7 +35,7 @@ internal static class Tutorial
                     .OnClick(tutorial, nameof(TutorialManager.Leave)).Into(out Entity leave)));
         leave.Name = "LeaveGuide";
         tutorial.page = page.With(guide.group, guide).WithKeys(escape: "LeaveGuide", first: "PressThis", inPlay: true).Hidden();
-        tutorial.pause = Kit.Box("pause").Filling().WithKeys(inPlay: true).Hidden();
+        tutorial.pause = Kit.Box("pause").Filling().With(new Image { Colour = Color.Transparent, CatchesTouches = true }).WithKeys().Hidden();
         return Kit.Screen("Tutorial", ScreenLayer.Tutorial, page, tutorial.pause).With(tutorial);
     }
 }

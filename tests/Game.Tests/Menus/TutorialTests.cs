@@ -78,21 +78,40 @@ public sealed class TutorialTests : ContentTests
         Assert.Equal((SelectScene.Name, true), (Scene.Name, IsShown));
     }
 
-    /// <summary>Between two steps the menu lies open.</summary>
-    [Fact]
-    public void Whoever_presses_faster_than_he_is_shown_round_sees_it_all_the_same()
+    /// <summary>Between two steps the menu lies open, and behind the last one waits a button that costs something.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Whoever_presses_faster_than_he_is_shown_round_sees_it_all_the_same(int stages)
     {
-        Open(1);
-        for (var press = 0; press < 20; press++)
+        Open(stages);
+        for (var press = 0; press < 30; press++)
         {
             _game.Host.Press(Keys.Enter);
             _game.Host.Step(2);
             _game.Host.Release(Keys.Enter);
             _game.Host.Advance(0.26f);
-            if (CloudSaving.GetBool(TutorialManager.finishInventoryTutorial))
-                break;
         }
-        Assert.Equal((SelectScene.Name, true), (Scene.Name, CloudSaving.GetBool(TutorialManager.finishInventoryTutorial)));
+        Assert.Equal(SelectScene.Name, Scene.Name);
+        Assert.False(IsShown);
+        if (stages == 1)
+            Assert.Equal(1, InventoryManager.Instance.itemLevel[0]);
+    }
+
+    /// <summary>The second click is meant for the same thing, not for what the first one has opened.</summary>
+    [Fact]
+    public void Double_clicks_lead_through_it()
+    {
+        Open(1);
+        for (var press = 0; press < 8; press++)
+        {
+            _game.Host.Click("PressThis");
+            _game.Host.Advance(0.15f);
+            _game.Host.Tap(Input.Pointer());
+            _game.Host.Advance(4);
+        }
+        Assert.Equal((1, MenuUIManager.Campaign), (InventoryManager.Instance.itemLevel[0], MenuUIManager.Instance.currentTab));
     }
 
     /// <summary>And takes along what he would have been given on the way.</summary>

@@ -15,15 +15,13 @@ public partial class TutorialManager : Component
 
     /// <summary>Pages slide and sheets unfold before they can be pointed at.</summary>
     private const float SettleSeconds = 0.4f;
-    /// <summary>Before <see cref="MenuKeys"/> press anything: whoever has pressed his way here would be off to a stage, and learn nothing.</summary>
-    private const float FirstLookSeconds = 0.3f;
     /// <summary>A page or sheet that takes longer is not coming.</summary>
     private const float PatienceSeconds = 6;
 
     public TutorialCase TutorialCase = TutorialCase.None;
     /// <summary>The dark with its hole; it takes keys and touches, so nothing below has to be locked.</summary>
     public Entity page;
-    /// <summary>Hears the keys between two steps: they would press what lies below.</summary>
+    /// <summary>Takes keys and touches before each step and after the last one: they would press what lies below.</summary>
     public Entity pause;
     public Guide guide;
     /// <summary>A sentence for each press.</summary>
@@ -74,7 +72,7 @@ public partial class TutorialManager : Component
             var step = steps[i];
             var patience = Time.RealNow + PatienceSeconds;
             pause.Active = true;
-            yield return Wait.RealSeconds(i == 0 ? FirstLookSeconds : SettleSeconds);
+            yield return Wait.RealSeconds(SettleSeconds);
             yield return Wait.Until(() => step.Target() is { Entity.ActiveInScene: true } || Time.RealNow > patience);
             if (step.Target() is not { Entity.ActiveInScene: true } target)
                 break;
@@ -86,6 +84,8 @@ public partial class TutorialManager : Component
             if (!_left)
                 step.Press();
         }
+        pause.Active = true;
+        yield return Wait.RealSeconds(SettleSeconds);
         pause.Active = false;
         finish();
     }
