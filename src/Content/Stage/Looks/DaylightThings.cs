@@ -88,7 +88,7 @@ internal static class DaylightThings
         Add("eave", Eave);
         Add("cart", Cart);
         Add("table", () => Solid("table", 4.1f, 1.5f));
-        Add("quiet-cloud", () => Solid("quiet-cloud", 2.9f, 0).Holding(ThingKit.Thread(-1, 0.2f), ThingKit.Thread(1, 0.2f)));
+        Add("quiet-cloud", () => Solid("quiet-cloud", 2.9f, 0).Holding(ThingKit.Thread(-1, 0), ThingKit.Thread(1, 0)));
         Add("drum", SteppedOn);
         Add("umbrella", Umbrella);
         Add("drum-mended", () => Picture("drum-mended"));
