@@ -21,7 +21,7 @@ public partial class TutorialManager : Component
     public TutorialCase TutorialCase = TutorialCase.None;
     /// <summary>The dark with its hole; it takes keys and touches, so nothing below has to be locked.</summary>
     public Entity page;
-    /// <summary>Takes keys and touches before each step and after the last one: they would press what lies below.</summary>
+    /// <summary>Takes keys and touches for a moment after each step: they would press what it has opened.</summary>
     public Entity pause;
     public Guide guide;
     /// <summary>A sentence for each press.</summary>
@@ -67,12 +67,10 @@ public partial class TutorialManager : Component
 
     private IEnumerator<Wait> Lead(string[] words, TutorialStep[] steps, Action finish)
     {
-        for (var i = 0; i < steps.Length && !_left; i++)
+        for (var i = 0; i < steps.Length; i++)
         {
             var step = steps[i];
             var patience = Time.RealNow + PatienceSeconds;
-            pause.Active = true;
-            yield return Wait.RealSeconds(SettleSeconds);
             yield return Wait.Until(() => step.Target() is { Entity.ActiveInScene: true } || Time.RealNow > patience);
             if (step.Target() is not { Entity.ActiveInScene: true } target)
                 break;
@@ -81,11 +79,12 @@ public partial class TutorialManager : Component
             (pause.Active, page.Active) = (false, true);
             yield return Wait.Until(() => _pressed || _left);
             page.Active = false;
-            if (!_left)
-                step.Press();
+            if (_left)
+                break;
+            step.Press();
+            pause.Active = true;
+            yield return Wait.RealSeconds(SettleSeconds);
         }
-        pause.Active = true;
-        yield return Wait.RealSeconds(SettleSeconds);
         pause.Active = false;
         finish();
     }
