@@ -22,6 +22,20 @@ public sealed class PatrolTests : MenuPlay
     }
 
     [Fact]
+    public void Material_in_the_basket_says_what_it_is_for()
+    {
+        Reopen(TimeSpan.FromHours(1));
+        Patrol.materialArray = [1, 1, 1, 1, 1, 1, 1, 1];
+        Patrol.UpdatePatrolUI();
+        string[] told = ["Steel", "Cloth", "Rope", "Leather", "Beads", "Nugget", "Ink", "Straw"];
+        for (var slot = 0; slot < told.Length; slot++)
+        {
+            Patrol.contentScrollPatrolReceive[1 + slot].OpenItemPreview(); // behind the gold
+            Assert.Equal(told[slot], ItemDescriberManager.Instance.boardTextUI.Text);
+        }
+    }
+
+    [Fact]
     public void Everything_comes_home_once_and_then_he_needs_ten_minutes()
     {
         Reopen(TimeSpan.FromHours(20));

@@ -163,10 +163,10 @@ public class MenuKeys : Component
     /// <summary>Enter and the space bar have no other use, so they need no rest but after a sheet of the menu.</summary>
     private bool IsPressed()
     {
-        var isMeant = Input.Pressed(Keys.Enter) || Input.Pressed(Keys.Space);
-        if (!isMeant && !IsPressedByPlay())
+        var byEnter = Input.Pressed(Keys.Enter) || Input.Pressed(Keys.Space);
+        if (!byEnter && !IsPressedByPlay())
             return false;
-        if (IsRested || isMeant && !IsAfterSheet)
+        if (IsRested || byEnter && !IsAfterSheet)
             return true;
         Rest(_secondsToRest);
         return false;
@@ -176,7 +176,7 @@ public class MenuKeys : Component
         (Input.Pressed(Keys.A) || Input.Pressed(Keys.S)) && (inPlay || IsAtHome)
         && !(_fell && !inPlay && (_focus ?? First()) is { } button && (button.Name == escape || button.Get<PaperTab>() is not null));
 
-    /// <summary>In the menu. In a stage only the keys of play rest.</summary>
+    /// <summary>A sheet of the menu lay over it, so Enter rests, too. In a stage only the keys of play do.</summary>
     private bool IsAfterSheet => _secondsToRest == SecondsAfterSheet && MainEventsLog.Instance is null;
 
     /// <summary>Whoever has led the focus to a button means it.</summary>
