@@ -179,9 +179,14 @@ public partial class MainEventsLog
             CallLater(nameof(BossPhase2), BeforeEnd);
     }
 
-    /// <summary>His last opponent has fallen, too, and so the victory counts, whatever board has asked him meanwhile.</summary>
+    /// <summary>
+    /// The last opponent has fallen. Whoever spent his last life on it gets up once more, whatever board has asked him meanwhile: the victory
+    /// counts.
+    /// </summary>
     public void RiseAsWinner()
     {
+        if (!Hero.isDieing || Life > 0)
+            return;
         Hero.CancelCalls(nameof(Hero.iHetMang));
         CancelCalls(nameof(chuahoisinh));
         Hide(GameOverCanvas);

@@ -76,9 +76,7 @@ internal sealed class BossEntrance : HeroTrigger
         // The last one has something to ask: whoever fell with him gets up before him, and not at a shrine.
         if (isLast && Hero.isDieing)
             Hero.RiseAt(new Vector3(Math.Max(Transform.Position.X, boss.Transform.Position.X - InSight), Transform.Position.Y + HeroPrefab.Middle, 0));
-        // Whoever spent his last life on it gets up once more: the victory counts.
-        if (Hero.isDieing && MainEventsLog.Instance.Life <= 0)
-            MainEventsLog.Instance.RiseAsWinner();
+        MainEventsLog.Instance.RiseAsWinner();
         // After the last one there is nothing for a while.
         if (isLast || boss.Get<LegacyBoss>() is null)
             HideBar();
@@ -89,7 +87,8 @@ internal sealed class BossEntrance : HeroTrigger
             ThemeController.Instance.Hush();
             MainEventsLog.Instance.RemoveControl();
             // Purse, bars and scrolls have no part in what he asks.
-            MainEventsLog.Instance.PlayCanvas!.Parent!.Active = MainEventsLog.Instance.HealthBarCanvas.Entity.Active = false;
+            MainEventsLog.Instance.PlayCanvas!.Parent!.Active = false;
+            MainEventsLog.Instance.HealthBarCanvas.Entity.Active = false;
         }
         else
         {

@@ -15,9 +15,7 @@ internal sealed class QueensEnd : Component
         // Her last brood does not take the victory away.
         var hero = NinjaMovementScript.Instance;
         hero.Shelter(VictorySeconds);
-        // Whoever was stung with his last life as he landed on her gets up once more: the victory counts.
-        if (hero.isDieing && MainEventsLog.Instance.Life <= 0)
-            MainEventsLog.Instance.RiseAsWinner();
+        MainEventsLog.Instance.RiseAsWinner();
         ThemeController.Instance.KetThucBoss();
         hero.An3Scroll();
         MainEventsLog.Instance.EndEventBoss();
