@@ -4,8 +4,6 @@ namespace Duskfable.Content;
 internal sealed class LightsUp : Component
 {
     private const float Seconds = 0.4f;
-    /// <summary>The first frame has waited for the whole scene to be built.</summary>
-    private const float LongestFrame = 0.05f;
 
     private float _left = Seconds;
 
@@ -14,7 +12,7 @@ internal sealed class LightsUp : Component
 
     protected override void Frame()
     {
-        _left -= Math.Min(Time.RealDelta, LongestFrame);
+        _left -= Time.SeenDelta;
         Need<Image>().Colour = new Color(Palette.Backdrop, Math.Max(0, _left / Seconds));
         if (_left <= 0)
             Entity.Active = false;

@@ -6,6 +6,8 @@ public abstract class Listeners<T> : ICopied where T : Delegate
     private protected BoundListener[] Bound { get; private set; } = [];
     private protected T[] Added { get; private set; } = [];
 
+    internal bool IsEmpty => Bound.Length + Added.Length == 0;
+
     /// <summary>Calls an operation of a component by name. Copies of the target's tree call their own.</summary>
     public void Bind(Component target, string operation, object? constant = null)
     {

@@ -10,8 +10,9 @@ public static class Time
 
     /// <summary>After a stall the game goes on from here and doesn't run after the lost time.</summary>
     private const long LongestFrame = TicksPerSecond / 10;
+    private const long LongestSeen = TicksPerSecond / 20;
 
-    private static long _realTicks;
+    private static long _realTicks, _seenTicks;
     private static long _ticksTowardStep;
     private static float _frameDelta;
     private static bool _inStep;
@@ -37,6 +38,13 @@ public static class Time
     public static float RealNow => (float)RealNowExact;
     public static double RealNowExact => (double)_realTicks / TicksPerSecond;
     public static float RealDelta { get; private set; }
+
+    /// <summary>
+    /// Real seconds in which the player had a picture before him: a frame that was long in coming, as after a scene was built, counts as a short one.
+    /// </summary>
+    public static float SeenNow => (float)((double)_seenTicks / TicksPerSecond);
+    public static float SeenDelta { get; private set; }
+
     public static int FrameIndex { get; private set; }
 
     internal static long NowTicks { get; private set; }
@@ -64,8 +72,8 @@ public static class Time
 
     internal static void Reset()
     {
-        _realTicks = _ticksTowardStep = NowTicks = 0;
-        _frameDelta = Now = RealDelta = 0;
+        _realTicks = _seenTicks = _ticksTowardStep = NowTicks = 0;
+        _frameDelta = Now = RealDelta = SeenDelta = 0;
         FrameIndex = StepCount = 0;
         _scale = 1;
         _inStep = Runs = Covered = false;
@@ -77,6 +85,9 @@ public static class Time
     {
         PassReal(realTicks);
         RealDelta = (float)realTicks / TicksPerSecond;
+        var seen = Math.Min(realTicks, LongestSeen);
+        _seenTicks += seen;
+        SeenDelta = (float)seen / TicksPerSecond;
 
         var delta = Covered ? 0 : (long)Math.Round(Math.Min(realTicks, LongestFrame) * (double)_scale);
         NowTicks += delta;

@@ -6,12 +6,17 @@ namespace Duskfable.Engine.Widgets;
 /// </summary>
 internal sealed class Finger(int finger)
 {
+    /// <summary>In canvas units.</summary>
+    private const float DoubleClickWay = 24;
+
     private static readonly Predicate<Collider> IsButton = static collider => collider.GetUp<Button>() is not null;
 
     private Touchable? _top, _over;
     private Button? _button;
     private Draggable? _drag;
-    private Vector2 _start;
+    private Button? _clicked;
+    private TimeToLook _looks;
+    private Vector2 _start, _clickedPlace;
     private bool _down, _drags;
 
     public void Update()
@@ -55,6 +60,11 @@ internal sealed class Finger(int finger)
         _top = Below(place);
         _button = _top?.GetUp<Button>();
         _drag = _top?.GetUp<Draggable>();
+        if (IsMeantForTheLast(place))
+        {
+            _looks.Prolong();
+            _top = _button = null;
+        }
 
         if (_top is not Button)
             Press(_top);
@@ -95,10 +105,22 @@ internal sealed class Finger(int finger)
         if (clicksTop)
             Click(_top);
         if (clicksButton)
+        {
+            (_clicked, _clickedPlace) = (_button, place);
+            _looks.Begin();
             Click(_button);
+        }
         _top = _button = null;
         _drag = null;
     }
+
+    /// <summary>
+    /// Whoever clicks twice means one button: for a moment nothing else is pressed in its place, whatever the click has uncovered there. But for what
+    /// acts as soon as it is pressed, such as the controls of play, which take each other's place.
+    /// </summary>
+    private bool IsMeantForTheLast(Vector2 place) =>
+        _clicked is not null && _looks.Runs && _button is { Clicked.IsEmpty: false } && _button != _clicked
+        && Vector2.Distance(place, _clickedPlace) < DoubleClickWay;
 
     /// <summary>The topmost thing here; where no canvas is touched, a button in the world by its collider.</summary>
     private static Touchable? Below(Vector2 place)

@@ -89,6 +89,45 @@ public sealed class TouchTests : IDisposable
         Assert.Equal("below clicked", Tap(260, 300));
     }
 
+    /// <summary>Whoever clicks twice has seen only the first, also when what lies below it was long in coming. In the end he has seen it.</summary>
+    [Theory]
+    [InlineData(0.15f, 3)]
+    [InlineData(0.5f, 3)]
+    [InlineData(0.8f, 0.7f)]
+    public void Whoever_clicks_on_presses_nothing_at_first_that_a_click_has_uncovered(float between, float heardAfter)
+    {
+        Add("below", 300, 300);
+        var above = Add("above", 300, 300);
+        above.Clicked.Add(() => above.Entity.Active = false);
+        Scene.Add(_canvas);
+        Tap(300, 300);
+        var clicked = Time.SeenNow;
+        _host.Frame(2);
+        for (var click = 0; click < 30 && _heard[^1] == "above clicked"; click++)
+        {
+            _host.Advance(between);
+            _host.Tap(Pixel(305, 300));
+            _host.Step();
+        }
+        Assert.Equal("below clicked", _heard[^1]);
+        Assert.InRange(Time.SeenNow - clicked, heardAfter, heardAfter + between + 0.1f);
+    }
+
+    /// <summary>Controls of play take each other's place.</summary>
+    [Fact]
+    public void What_acts_when_pressed_misses_no_press()
+    {
+        Add("strike", 300, 300).Clicked = new();
+        var action = Add("action", 300, 300);
+        action.Clicked.Add(() => action.Entity.Active = false);
+        Scene.Add(_canvas);
+        Tap(300, 300);
+        _host.Advance(0.1f);
+        _host.Tap(Pixel(300, 300));
+        _host.Step();
+        Assert.Equal("strike released", _heard[^1]);
+    }
+
     [Fact]
     public void A_click_needs_no_time_and_works_while_the_game_stands_still()
     {
@@ -209,8 +248,10 @@ public sealed class TouchTests : IDisposable
         return entity;
     }
 
+    /// <summary>By a hand that has rested.</summary>
     private string Tap(float x, float y)
     {
+        _host.Advance(0.8f);
         _host.Tap(Pixel(x, y));
         _host.Step();
         return _heard[^1];

@@ -103,7 +103,7 @@ public class StoryPages : Component
     {
         for (var t = 0f; t < 1;)
         {
-            t = Math.Min(t + Time.RealDelta / FadeSeconds, 1);
+            t = Math.Min(t + Time.SeenDelta / FadeSeconds, 1);
             curtain.Colour = new Color(Palette.Backdrop, MathHelper.Lerp(from, to, t));
             yield return Wait.Frame;
         }

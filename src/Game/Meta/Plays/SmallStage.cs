@@ -7,8 +7,6 @@ public class SmallStage : Interlude
     private const float CloseSeconds = 0.4f;
     /// <summary>The share of its width that an open curtain keeps.</summary>
     private const float Gathered = 0.09f;
-    /// <summary>Pictures are painted in the first frames, and the play waits for them.</summary>
-    private const float LongestFrame = 0.05f;
     private const float PopSeconds = 0.18f;
     private const float BangSeconds = 0.35f;
     /// <summary>Between a head and the bubble over it; the bubble keeps this far from the sides of the stage.</summary>
@@ -52,7 +50,8 @@ public class SmallStage : Interlude
         if (this.Alive() is null)
             return;
         var before = _passed;
-        _passed += MathF.Min(Time.RealDelta, LongestFrame);
+        // Pictures are painted in the first frames, and the play waits for them.
+        _passed += Time.SeenDelta;
         for (; _next < play.beats.Length && play.beats[_next].at <= _passed; _next++)
             Act(play.beats[_next]);
         var closes = play.seconds - CloseSeconds;

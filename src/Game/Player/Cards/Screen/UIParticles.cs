@@ -3,8 +3,6 @@ namespace Duskfable.Game;
 /// <summary>Particles on a screen, in real time.</summary>
 public class UIParticles : MeshGraphic
 {
-    private const float LongestFrame = 0.1f;
-
     public Sprite? texture;
     /// <summary>The colour that new particles lean towards.</summary>
     public Color tint = Color.White;
@@ -51,7 +49,7 @@ public class UIParticles : MeshGraphic
     {
         if (!IsAlive)
             return;
-        var seconds = Math.Min(Time.RealDelta, LongestFrame);
+        var seconds = Time.SeenDelta;
         if (Emitting && ratePerSecond > 0)
         {
             _emitAccumulator += seconds * ratePerSecond;

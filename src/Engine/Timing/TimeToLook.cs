@@ -1,0 +1,22 @@
+namespace Duskfable.Engine.Timing;
+
+/// <summary>
+/// What has just come wants to be seen before it is pressed. Whoever presses on meanwhile hasn't looked yet and gets more time, but not for ever:
+/// in the end he has seen it.
+/// </summary>
+public struct TimeToLook
+{
+    /// <summary>Whoever presses twice does it within so many seconds.</summary>
+    private const float DoublePress = 0.7f;
+    private const float Most = 3;
+
+    private float _from, _until;
+
+    /// <summary>Also in the frame in which it has begun: a press in that frame was meant for something else.</summary>
+    public readonly bool Runs => Time.SeenNow <= _until;
+
+    public void Begin(float seconds = DoublePress) => (_from, _until) = (Time.SeenNow, Time.SeenNow + seconds);
+
+    /// <summary>He presses already, so it lasts for at least so many seconds from now.</summary>
+    public void Prolong(float seconds = DoublePress) => _until = Math.Max(_until, Math.Min(Time.SeenNow + seconds, _from + Most));
+}
