@@ -72,7 +72,7 @@ internal static class ThingKit
     public static Entity Thread(float x, float y, int order = WorldOrder.Behind)
     {
         const float width = 0.03f;
-        const float length = 30;
+        const float length = 60;
         return Place("thread", x, y + length / 2).With(new SpriteRenderer
         {
             Sprite = Sprite("thread", "effects"), Size = new Vector2(width, length), Colour = new Color(StageColours.Cream, 0.45f), Order = order,
