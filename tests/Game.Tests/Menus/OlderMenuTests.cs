@@ -141,7 +141,7 @@ public sealed class OlderMenuTests : ContentTests
         Click("Skills");
         Click("Dash");
         var tree = Scene.First<SkillTree>()!;
-        Click("Learn");
+        Click("Learn", 1);
         Assert.Equal((9, 4999), (tree.levelSkill, Int("_Gold")));
         Click("Learn"); // a coin short
         Assert.Equal((9, 4999), (tree.levelSkill, Int("_Gold")));
@@ -161,7 +161,7 @@ public sealed class OlderMenuTests : ContentTests
         Open(OlderSelect.Name);
         Click("Skills");
         for (var i = 0; i < levels; i++)
-            Click("Learn");
+            Click("Learn", 1);
         Assert.Equal(levels, Int("_LvAtt"));
 
         Open("arena-straw-man");
@@ -186,13 +186,30 @@ public sealed class OlderMenuTests : ContentTests
         Give("Coin", 9000, "DM", 4, "HPLevel", 1);
         Open(FirstChooser.Name);
         Click("Skills");
-        Click("Learn Life");
+        Click("Learn Life", 1);
         Assert.Equal((2, 8600, 4), (Int("HPLevel"), Int("Coin"), Int("DM")));
         Click("Learn Life"); // a gem short
         Assert.Equal((2, 8600, 4), (Int("HPLevel"), Int("Coin"), Int("DM")));
         Click("Life 1"); // learned long ago
         Click("Learn Life");
         Assert.Equal((2, 8600, 4), (Int("HPLevel"), Int("Coin"), Int("DM")));
+    }
+
+    /// <summary>The next level stands there at once, at another price.</summary>
+    [Theory]
+    [InlineData(OlderSelect.Name, "Learn", "_LvAtt", 0.15f)]
+    [InlineData(OlderSelect.Name, "Learn", "_LvAtt", 0.5f)]
+    [InlineData(FirstChooser.Name, "Learn Life", "HPLevel", 0.3f)]
+    public void Two_quick_presses_learn_one_level(string house, string learn, string level, float between)
+    {
+        Give("_Gold", 9000, "Coin", 9000, "DM", 90);
+        Open(house);
+        Click("Skills");
+        Click(learn, between);
+        Click(learn, 1);
+        Assert.Equal(1, Int(level));
+        Click(learn);
+        Assert.Equal(2, Int(level));
     }
 
     // ---- the store and short plays ----

@@ -14,6 +14,8 @@ public abstract class StarTree : WalletCanvas
     public Color Sang = Palette.Gain, KoDuCoin = Palette.Red, Toi = Palette.Dusk;
 
     private Mode _mode;
+    /// <summary>As soon as a level is learnt the next one stands there, at another price.</summary>
+    private TimeToLook _looks;
 
     private enum Mode { Payable, TooDear, NotNext }
 
@@ -46,11 +48,14 @@ public abstract class StarTree : WalletCanvas
 
     public void Upgrade()
     {
+        if (_looks.Runs)
+            return;
         if (_mode != Mode.Payable)
         {
             sounds.ClickLevelSellectFalse();
             return;
         }
+        _looks.Begin();
         sounds.ClickBuy();
         var level = Level;
         Preferences.SetInt(Entry, level + 1);

@@ -6,6 +6,9 @@ public class UpgradeBtn : ActionButton
     public SkillTree target;
     public bool canUpgrade;
 
+    /// <summary>As soon as a level is learnt the next one stands there, at another price.</summary>
+    private TimeToLook _looks;
+
     /// <summary>Offers the next level to somebody who can pay it ("đủ").</summary>
     public void DuUp(SkillTree tree) => Show(tree, isPayable: true);
     /// <summary>Shows it to somebody who can't ("không đủ").</summary>
@@ -20,8 +23,11 @@ public class UpgradeBtn : ActionButton
 
     public void UpgradeThisTarget()
     {
+        if (_looks.Runs)
+            return;
         if (canUpgrade)
         {
+            _looks.Begin();
             target.hub.Play_Au_Buy();
             target.Upgrade();
         }
