@@ -15,16 +15,16 @@ public static partial class Kit
     }
 
     /// <summary>
-    /// Every answer of this board is paid for or gives something up, so it doesn't listen at once to hands that still fight.
+    /// The answers of this board are paid for, decide something or take away what there is to read. So it doesn't listen at once to hands that still
+    /// fight, nor to those that press on.
     /// </summary>
     /// <param name="first">It goes first if the player can pay it.</param>
-    public static Entity AfterThought(this Entity popup, Entity? first = null)
+    public static Entity AfterThought(this Entity board, Entity? first = null)
     {
-        const float seconds = 1;
-        var keys = popup.Need<MenuKeys>();
-        keys.secondsToThink = seconds;
+        var keys = board.GetDown<MenuKeys>(withInactive: true)!;
+        keys.takesThought = true;
         keys.firstButton = first?.Need<Button>();
-        return popup;
+        return board;
     }
 
     /// <summary>One answer of a board; its button is named after what it does.</summary>

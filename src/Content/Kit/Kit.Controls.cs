@@ -30,7 +30,7 @@ public static partial class Kit
         return button.TakingThought();
     }
 
-    /// <summary>Something is paid or given up for what this button does: no first press of the keyboard does it.</summary>
+    /// <summary>Something is paid or given up for what this button does: no careless press of the keyboard does it.</summary>
     public static Entity TakingThought(this Entity button)
     {
         button.Need<PaperButton>().takesThought = true;

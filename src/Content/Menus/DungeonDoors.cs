@@ -33,7 +33,7 @@ internal static class DungeonDoors
             Kit.Words(line, Palette.Mist, 26).At(Spot.TopLeft, 46, 608),
             Kit.Row(18, Entries(door), Kit.Words("", Palette.Mist, 26).Into(out door.entries)).At(Spot.TopLeft, 46, 680),
             Kit.Row(10, Kit.Picture("glyphs/clock", 26), Kit.Number("", Palette.Mist, 24).Into(out door.untilTomorrow)).At(Spot.TopLeft, 46, 726),
-            Way("Enter" + name, "Enter", Accent.Ember).OnClick(dungeons, enter).Into(out door.enterNormal),
+            Way("Enter" + name, "Enter", Accent.Ember).TakingThought().OnClick(dungeons, enter).Into(out door.enterNormal),
             Way("Enter" + name, "Enter", Accent.Ember, play: true).OnClick(dungeons, watch).Into(out door.enterAds).Hidden(),
             Way("Enter" + name, "Tomorrow", Accent.Quiet).OnClick(dungeons, enter).Into(out door.shut).Hidden());
 

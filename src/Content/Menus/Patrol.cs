@@ -76,7 +76,7 @@ internal static class Patrol
             Kit.NameText("Quick claim", Palette.Ink).At(Spot.Top, 0, 52),
             Kit.Words("Eight hours of finds. The patrol carries on.", Palette.Dusk, 26).At(Spot.Top, 0, 132),
             Kit.Row(16, Kit.Picture("icons/gold", 72), Kit.Number("", Palette.Ink, 60).Into(out patrol.textCountGoldReward)).At(Spot.Top, 0, 200),
-            Kit.UsesButton("HurryByRice", RicePrice(), 3, out patrol.quickClaimStaminaButton, 300, 112).DullWhileTooDear()
+            Kit.UsesButton("HurryByRice", RicePrice(), 3, out patrol.quickClaimStaminaButton, 300, 112).DullWhileTooDear().TakingThought()
                 .At(Spot.Top, -166, 334).OnClick(patrol, nameof(PatrolManager.QuickClaimStamina)),
             Kit.ShortPlayButton("HurryByPlay", "", 2, out patrol.quickClaimAdsButton, 300, 112)
                 .At(Spot.Top, 166, 334).OnClick(patrol, nameof(PatrolManager.QuickClaimAds)),

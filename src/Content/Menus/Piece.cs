@@ -81,6 +81,6 @@ internal static class Piece
             Kit.Button("TakeOff", "Take off", Accent.Quiet, 148, 104, textSize: 30).Into(out piece.unequipButton).OnClick(piece, nameof(DisplayEquipment.TakeOff)),
             Kit.Button("Refund", "Refund", Accent.Quiet, 138, 104, textSize: 30).Into(out piece.refundButton).OnClick(piece, nameof(DisplayEquipment.Refund)),
             Kit.Button("PutOn", "Wear", Accent.Jade, 236, 104, textSize: 42).Into(out piece.equipButton).OnClick(piece, nameof(DisplayEquipment.PutOn)),
-            Kit.Button("Upgrade", "Upgrade", Accent.Jade, 180, 104, textSize: 36).Into(out piece.upgradeButton).OnClick(piece, nameof(DisplayEquipment.UpgradeButton)),
-            Kit.Button("Max", "Max", Accent.Quiet, 104, 104, textSize: 30).Into(out piece.maxUpgradeButton).OnClick(piece, nameof(DisplayEquipment.MaxUpgradeButton)).Hidden());
+            Kit.Button("Upgrade", "Upgrade", Accent.Jade, 180, 104, textSize: 36).TakingThought().Into(out piece.upgradeButton).OnClick(piece, nameof(DisplayEquipment.UpgradeButton)),
+            Kit.Button("Max", "Max", Accent.Quiet, 104, 104, textSize: 30).TakingThought().Into(out piece.maxUpgradeButton).OnClick(piece, nameof(DisplayEquipment.MaxUpgradeButton)).Hidden());
 }

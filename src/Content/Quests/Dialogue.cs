@@ -59,7 +59,7 @@ internal static class Dialogue
         talk.questionTemplate = Question();
         talk.choicePanel = Kit.Column(16).With(new Group()).Into(out talk.answers);
         return Kit.Box("answers", AnswerWidth, 308, talk.choicePanel.At(Spot.Middle), talk.choiceTemplate, talk.questionTemplate).At(Spot.Middle)
-            .WithKeys(inPlay: true).Into(out talk.answerKeys);
+            .WithKeys(inPlay: true).AfterThought().Into(out talk.answerKeys);
     }
 
     private static Entity Question()

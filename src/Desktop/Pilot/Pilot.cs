@@ -365,14 +365,15 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
             var button = Array.Find(Seen.All<Button>(), button => button.Name == name && button.Answers);
             if (button is null)
                 continue;
-            if (HasUnfolded(button))
+            if (CanBeHit(button))
                 host.Click(name);
             return;
         }
     }
 
-    /// <summary>A sheet that has only begun to open is too low to be hit.</summary>
-    private static bool HasUnfolded(Button button) => button.GetUp<PaperPanel>() is not { } sheet || sheet.Transform.Scale.Y > 0.9f;
+    /// <summary>A sheet that has only begun to open is too low, and for a moment after each step of the tour the whole menu is covered.</summary>
+    private static bool CanBeHit(Button button) =>
+        (button.GetUp<PaperPanel>() is not { } sheet || sheet.Transform.Scale.Y > 0.9f) && !Array.Exists(Seen.All<TutorialManager>(), tour => tour.pause.Active);
 
     // ---- fights ----
 

@@ -46,8 +46,8 @@ public class ItemSelectionManager : Component
     private void ChooseOrLeave(int style)
     {
         Choose(style == previousIndex ? None : style);
-        if (previousIndex != None && Input.ByKeys)
-            selectButton.GetUp<MenuKeys>()?.Focus(selectButton.Need<Button>());
+        if (previousIndex != None)
+            selectButton.GetUp<MenuKeys>()?.GoOn(frameReward[style].Need<Button>(), selectButton.Need<Button>());
     }
 
     /// <summary>The ticket goes, the piece comes.</summary>

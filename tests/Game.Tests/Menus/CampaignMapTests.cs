@@ -115,6 +115,9 @@ public sealed class CampaignMapTests : ContentTests
         Press(Keys.D6); // the map is back where the player is
         Assert.Equal((0, -1), (Map.currentChapter, Map.currentIndexSelect));
         Press(Keys.Enter);
+        Press(Keys.Enter); // too fast to have seen what it costs
+        _host.Advance(0.7f);
+        Assert.Equal(1, Map.currentStage);
         Press(Keys.Enter);
         _host.Advance(0.5f);
         Assert.Equal("b2", Scene.Name);

@@ -61,14 +61,19 @@ public sealed class DaysTests : ContentTests
         CloudSaving.SetBool(TutorialManager.AllDone, true);
         Open(7);
         var energy = CharacterStats.Instance.playerEnergy;
-        for (var seconds = 0f; seconds < 15; seconds += pause)
+        var home = MenuUIManager.Instance.menuTabContainer[MenuUIManager.Home]!;
+        var secondsAtHome = 0f;
+        for (var seconds = 0f; seconds < 15 && secondsAtHome < 2; seconds += pause)
         {
             _game!.Host.Press(key);
             _game.Host.Step(2);
             _game.Host.Release(key);
             _game.Host.Advance(pause - 0.04f);
+            if (MenuKeys.Listens(home))
+                secondsAtHome += pause;
         }
         Assert.Equal((SelectScene.Name, energy), (Scene.Name, CharacterStats.Instance.playerEnergy));
+        Assert.True(secondsAtHome > 0, "nothing lies over the menu any more");
 
         // Whoever leads the marks somewhere means it, and need not wait.
         foreach (var next in (ReadOnlySpan<Keys>)[Keys.Left, key])
@@ -78,7 +83,7 @@ public sealed class DaysTests : ContentTests
             _game.Host.Release(next);
             _game.Host.Step(2);
         }
-        Assert.False(MenuKeys.Listens(MenuUIManager.Instance.menuTabContainer[MenuUIManager.Home]!));
+        Assert.False(MenuKeys.Listens(home));
         Assert.False(DailyRewardManager.Instance.isNewLogin);
     }
 

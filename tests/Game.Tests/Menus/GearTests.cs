@@ -264,6 +264,53 @@ public sealed class GearTests : MenuPlay
         Assert.Equal(ITEM_RARITY.Rare, Hero.playerItems[(int)ITEM_TYPE.Armor]?.rare);
     }
 
+    /// <summary>The other pieces are lost by it.</summary>
+    [Theory]
+    [InlineData(0.15f)]
+    [InlineData(0.3f)]
+    [InlineData(0.6f)]
+    public void Whoever_presses_on_takes_no_piece_that_he_has_not_seen(float between)
+    {
+        Give(new Item(ITEM_TYPE.Select_Armor_Rare, ITEM_RARITY.Rare, 0));
+        Press(Keys.D2);
+        Game.Advance(1);
+        for (var seconds = 0f; seconds < 2.5f; seconds += between)
+        {
+            Press(Keys.Enter);
+            Game.Advance(between - 0.08f);
+        }
+        Assert.Equal((true, -1), (Assert.Single(Store.itemList).IsTicket, ItemSelectionManager.Instance.previousIndex));
+        Game.Advance(1);
+        Press(Keys.Enter); // marks the first
+        Press(Keys.Enter);
+        Assert.True(Assert.Single(Store.itemList).IsTicket);
+        Game.Advance(0.7f);
+        Press(Keys.Enter);
+        Assert.False(Assert.Single(Store.itemList).IsTicket);
+    }
+
+    [Theory]
+    [InlineData(0.15f)]
+    [InlineData(0.5f)]
+    public void Whoever_opens_a_worn_piece_by_two_presses_pays_for_no_upgrade(float between)
+    {
+        Give(new Item(ITEM_TYPE.Weapon, ITEM_RARITY.Rare, 2));
+        (Hero.playerGold, Store.fragmentArray[0]) = (9000, 100);
+        Press(Keys.D2);
+        Game.Advance(1);
+        Press(Keys.Enter);
+        var slot = Scene.All<Button>().First(button => button.Name == "slot-weapon");
+        slot.GetUp<MenuKeys>()!.Focus(slot);
+        Press(Keys.Enter);
+        Game.Advance(between - 0.08f);
+        Press(Keys.Enter);
+        Game.Advance(1);
+        Assert.Equal((true, 0), (DisplayEquipment.Instance.panel.IsOpen, Store.itemLevel[0]));
+        Press(Keys.Enter);
+        Game.Advance(3);
+        Assert.Equal(1, Store.itemLevel[0]);
+    }
+
     [Theory]
     [InlineData(0, 0, 0)]
     [InlineData(1, 200, 1)]

@@ -62,6 +62,25 @@ public sealed class KeysTests : MenuPlay
         Assert.True(begin is not null && keys.IsOn(begin));
     }
 
+    /// <summary>The first press leaves the page, and behind it lies the button that begins a stage.</summary>
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0.4f)]
+    public void A_double_press_on_a_cross_begins_no_stage(float seconds)
+    {
+        Game.Advance(1);
+        Press(Keys.D2);
+        Game.Advance(1);
+        var cross = InventoryUI.Instance.closeButton.Need<Button>();
+        cross.GetUp<MenuKeys>()!.Focus(cross);
+        Game.Advance(1);
+        Press(Keys.Enter);
+        Game.Advance(seconds);
+        Press(Keys.Enter);
+        Game.Advance(1);
+        Assert.Equal(MenuUIManager.Home, MenuUIManager.Instance.currentTab);
+    }
+
     [Fact]
     public void One_key_lays_three_of_a_kind_on_the_anvil_and_strikes()
     {

@@ -37,6 +37,38 @@ public sealed class ShopTests : ContentTests
         Assert.Equal("Open 10 more to guarantee an Epic item", chests.chestEpicCountUnboxText.Text);
     }
 
+    /// <summary>Behind the upper half of the board's button lies the one that opens ten chests, and under the keys the one that has opened the last.</summary>
+    [Theory]
+    [InlineData(Keys.None, 0.2f)]
+    [InlineData(Keys.None, 0.4f)]
+    [InlineData(Keys.Enter, 0.2f)]
+    [InlineData(Keys.A, 0.5f)]
+    public void Whoever_claims_by_two_presses_buys_nothing_more(Keys key, float seconds)
+    {
+        Purse.IncreaseGem(2000);
+        MenuUIManager.Instance.MainMenuButton(MenuUIManager.Shop);
+        _host.Advance(1);
+        Shop.ShopTabButton(1);
+        _host.Advance(1);
+        var chest = Scene.All<Button>().First(button => button.Name == "OpenSilver");
+        chest.GetUp<MenuKeys>()!.Focus(chest);
+        chest.Click();
+        _host.Advance(3);
+        var claim = Canvas.ToScreen(Scene.All<Button>().First(button => button.Name == "TakeRewards").Rect.CentreInWorld + new Vector2(-120, 40));
+        for (var press = 0; press < 2; press++)
+        {
+            if (key == Keys.None)
+                _host.Tap(claim);
+            else
+                _host.Press(key);
+            _host.Step(2);
+            _host.Release(key);
+            _host.Advance(seconds);
+        }
+        _host.Advance(2);
+        Assert.Equal((2000 - ShopTreasureManager.SILVER_CHEST_PRICE, false), (Purse.playerDiamond, ReceiveItemManager.Instance.IsReceivePopupOpen));
+    }
+
     [Fact]
     public void Ten_chests_cost_ten_keys_or_gems_and_never_both()
     {

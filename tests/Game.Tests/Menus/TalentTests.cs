@@ -20,8 +20,12 @@ public sealed class TalentTests : MenuPlay
     {
         Hero.playerGold = 1_000;
         Press(Keys.D5);
-        Press(Keys.Enter);
-        Press(Keys.Enter); // while the frame hops
+        for (var i = 0; i < 8; i++)
+        {
+            // At first he can't have seen what it costs, and later the frame hops.
+            Press(Keys.Enter);
+            Game.Advance(0.1f);
+        }
         Game.Advance(WishSeconds);
         Assert.Equal((1, 900), (Tree.totalUpgradeCount, Hero.playerGold));
 

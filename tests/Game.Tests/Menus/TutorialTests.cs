@@ -64,16 +64,20 @@ public sealed class TutorialTests : ContentTests
 
     /// <summary>He presses on from the title. The menu's first button begins a stage.</summary>
     [Theory]
-    [InlineData(0.4f)]
-    [InlineData(0.7f)]
-    [InlineData(1)]
-    public void Whoever_presses_his_way_here_is_shown_round_all_the_same(float seconds)
+    [InlineData(Keys.Enter, 0)]
+    [InlineData(Keys.Enter, 0.02f)]
+    [InlineData(Keys.Enter, 0.04f)]
+    [InlineData(Keys.Enter, 0.06f)]
+    [InlineData(Keys.A, 0.4f)]
+    [InlineData(Keys.A, 0.7f)]
+    [InlineData(Keys.A, 1)]
+    public void Whoever_presses_his_way_here_is_shown_round_all_the_same(Keys key, float seconds)
     {
         Scene.Load(SelectScene.Name);
         _game.Host.Advance(seconds);
-        _game.Host.Press(Keys.A);
+        _game.Host.Press(key);
         _game.Host.Step(2);
-        _game.Host.Release(Keys.A);
+        _game.Host.Release(key);
         _game.Host.Advance(2);
         Assert.Equal((SelectScene.Name, true), (Scene.Name, IsShown));
     }
@@ -86,12 +90,13 @@ public sealed class TutorialTests : ContentTests
     public void Whoever_presses_faster_than_he_is_shown_round_sees_it_all_the_same(int stages)
     {
         Open(stages);
-        for (var press = 0; press < 30; press++)
+        for (int presses = 0, after = 0; presses < 60 && after < 7; presses++)
         {
             _game.Host.Press(Keys.Enter);
             _game.Host.Step(2);
             _game.Host.Release(Keys.Enter);
             _game.Host.Advance(0.26f);
+            after = Scene.First<TutorialManager>() is { page.Active: false, pause.Active: false } ? after + 1 : 0;
         }
         Assert.Equal(SelectScene.Name, Scene.Name);
         Assert.False(IsShown);
@@ -112,6 +117,32 @@ public sealed class TutorialTests : ContentTests
             _game.Host.Advance(4);
         }
         Assert.Equal((1, MenuUIManager.Campaign), (InventoryManager.Instance.itemLevel[0], MenuUIManager.Instance.currentTab));
+    }
+
+    /// <summary>Below it lies the button that begins the next stage.</summary>
+    [Fact]
+    public void A_double_click_that_leaves_it_begins_no_stage()
+    {
+        Open(2);
+        var place = Canvas.ToScreen(Scene.All<Button>().First(button => button.Name == "LeaveGuide").Rect.CentreInWorld);
+        for (var click = 0; click < 2; click++)
+        {
+            _game.Host.Tap(place);
+            _game.Host.Advance(0.2f);
+        }
+        _game.Host.Advance(2);
+        Assert.Equal((SelectScene.Name, false), (Scene.Name, IsShown));
+    }
+
+    /// <summary>Also when there is nothing left to show.</summary>
+    [Fact]
+    public void A_second_press_on_the_way_here_begins_no_stage()
+    {
+        Open(4); // and is offered the day's gift
+        Scene.Load(SelectScene.Name);
+        _game.Host.Advance(0.04f);
+        Press(Keys.Enter);
+        Assert.Equal(SelectScene.Name, Scene.Name);
     }
 
     /// <summary>And takes along what he would have been given on the way.</summary>

@@ -145,7 +145,7 @@ public abstract class VillagePlay : ContentTests
             Press("Next", Keys.Enter);
             return;
         }
-        Game.Step(30);
+        Game.Step(40);
         Press("answer", Keys.D0 + answers[Math.Min(_answered++, answers.Length - 1)]);
     }
 

@@ -43,6 +43,31 @@ public sealed class VillageTests : VillagePlay
         Assert.Equal(0, Log.ErrorCount);
     }
 
+    /// <summary>It is decided for good, and two answers want to be read.</summary>
+    [Theory]
+    [InlineData(Keys.Enter, 0.1f)]
+    [InlineData(Keys.Enter, 0.3f)]
+    [InlineData(Keys.A, 0.5f)]
+    public void Whoever_hurries_through_the_lines_decides_nothing(Keys key, float between)
+    {
+        GoTo("Suzu");
+        Until(() => Talk.IsActive);
+        for (var presses = 0; !Talk.choicePanel.Active; presses++)
+        {
+            Assert.True(presses < 60, Tell());
+            Press();
+        }
+        for (var seconds = 0f; seconds < 2.2f; seconds += between)
+            Press();
+        Assert.True(Talk.choicePanel.Active);
+
+        void Press()
+        {
+            Tap(key);
+            Game.Advance(between - 0.08f);
+        }
+    }
+
     [Fact]
     public void The_mouse_will_do()
     {
@@ -70,7 +95,7 @@ public sealed class VillageTests : VillagePlay
             Until(() => Talk.IsActive);
             for (var presses = 0; presses < 10 && Talk.IsActive; presses++)
             {
-                Game.Advance(0.6f);
+                Game.Advance(0.8f);
                 Tap(key);
             }
         }

@@ -76,6 +76,19 @@ public sealed class KitTests : IDisposable
         }
     }
 
+    /// <summary>What was open at the end of the last one would take its keys.</summary>
+    [Fact]
+    public void A_new_game_begins_with_no_menu_open()
+    {
+        Scene.Add(Kit.Screen("Question", ScreenLayer.Pages, Kit.Button("Yes", "Yes")).WithKeys());
+        _host.Step(5);
+        Assert.True(MenuKeys.AnyOpen);
+        _host.Dispose();
+        using var host = new Host(new HostOptions());
+        host.Step(5);
+        Assert.False(MenuKeys.AnyOpen);
+    }
+
     /// <summary>A touch on the dark around a sheet closes it, but no arrow leads there.</summary>
     [Theory]
     [InlineData("")]

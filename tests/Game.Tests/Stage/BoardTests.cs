@@ -86,7 +86,9 @@ public sealed class BoardTests : CardPlay
         {
             Assert.Equal("nothing", Answered());
             Tap(Keys.S);
-            Game.Advance(0.5f);
+            if (press < presses - 1)
+                Tap(Keys.S); // a double press only marks, too
+            Game.Advance(0.7f);
         }
         Assert.Equal(answer, Answered());
 
@@ -128,6 +130,111 @@ public sealed class BoardTests : CardPlay
         Stage.GetControl();
         Assert.False(Stage.Hero.isDieing);
         Assert.False(Stage.HasControl);
+    }
+
+    /// <summary>The next board's first answer costs stamina, and he wanted to leave.</summary>
+    [Theory]
+    [InlineData(Keys.Enter, 0.1f)]
+    [InlineData(Keys.Enter, 0.6f)]
+    [InlineData(Keys.A, 0.4f)]
+    public void Whoever_ends_the_stage_by_two_presses_does_not_begin_it_again(Keys key, float between)
+    {
+        Fall(copper: 0, gems: 0);
+        Game.Advance(1.1f);
+        Game.Click(nameof(Stage.nothanks));
+        Game.Advance(between);
+        var energy = CharacterStats.Instance.playerEnergy;
+        Tap(key);
+        Game.Advance(0.5f);
+        Assert.Equal((true, energy), (Stage.GameOverCanvas.Active, CharacterStats.Instance.playerEnergy));
+    }
+
+    /// <summary>He hasn't looked yet, however long the board has been there.</summary>
+    [Theory]
+    [InlineData(Keys.A, 0.1f)]
+    [InlineData(Keys.S, 0.5f)]
+    [InlineData(Keys.Enter, 0.3f)]
+    public void Whoever_presses_on_after_his_fall_pays_for_nothing(Keys key, float between)
+    {
+        Fall(copper: 9000, gems: 0);
+        PressOn(key, between);
+        Assert.Equal((true, 9000), (Stage.HoiSinhCanvas.Active, Stage.coin));
+    }
+
+    /// <summary>He would be in the next stage before he has seen what he has won.</summary>
+    [Theory]
+    [InlineData(Keys.Enter, 0.1f)]
+    [InlineData(Keys.A, 0.5f)]
+    public void Whoever_presses_on_sees_the_board_of_the_won_stage(Keys key, float between)
+    {
+        Stage.Finish(0);
+        while (!Stage.FinishCavas.Active)
+            Game.Step();
+        PressOn(key, between);
+        Assert.Equal((true, false), (Stage.FinishCavas.Active, Stage.LoadingPanel.Active));
+    }
+
+    /// <summary>An ability stays to the end of the stage.</summary>
+    [Theory]
+    [InlineData(Keys.Enter, 0.1f)]
+    [InlineData(Keys.S, 0.5f)]
+    public void Whoever_presses_on_takes_no_card_that_he_has_not_read(Keys key, float between)
+    {
+        Deal.EnableSlotAbility();
+        PressOn(key, between);
+        Assert.Equal((true, false), (Table.IsVisible, Table.IsBusy));
+    }
+
+    /// <summary>Below the mouse lies then what buys rice.</summary>
+    [Theory]
+    [InlineData(0.12f)]
+    [InlineData(0.4f)]
+    public void A_double_click_of_a_hungry_player_buys_no_rice(float between)
+    {
+        (CharacterStats.Instance.playerEnergy, CharacterStats.Instance.playerDiamond) = (MainEventsLog.RestartEnergy - 1, 500);
+        Tap(Keys.Escape);
+        Game.Advance(0.5f);
+        ClickTwice(Stage.PauseCanvas, nameof(Stage.Restart), between);
+        Assert.Equal((true, 500), (EnergyPurchaseManager.Instance!.popUpPanel.IsOpen, CharacterStats.Instance.playerDiamond));
+    }
+
+    /// <summary>Below it lies the end of the stage.</summary>
+    [Fact]
+    public void A_double_click_on_the_way_back_from_the_gems_gives_nothing_up()
+    {
+        Fall(copper: 0, gems: 0);
+        Game.Advance(1);
+        Game.Click("gem packs");
+        Game.Advance(1);
+        ClickTwice(Stage.PurchaseCanvas!, nameof(Stage.BackToRebornBoard), 0.25f);
+        Assert.Equal((true, false), (Stage.HoiSinhCanvas.Active, Stage.GameOverCanvas.Active));
+    }
+
+    private void PressOn(Keys key, float between)
+    {
+        for (var seconds = 0f; seconds < 2.2f; seconds += between)
+        {
+            Tap(key);
+            Game.Advance(between);
+        }
+    }
+
+    private void Fall(int copper, int gems)
+    {
+        (Stage.coin, CharacterStats.Instance.playerDiamond) = (copper, gems);
+        Stage.Life = 1;
+        Stage.Hero.iDie("");
+        while (!Stage.HoiSinhCanvas.Active)
+            Game.Step();
+    }
+
+    private void ClickTwice(Entity board, string answer, float between)
+    {
+        var place = Canvas.ToScreen(board.GetAllDown<Button>().First(button => button.Name == answer).Rect.CentreInWorld);
+        Game.Tap(place);
+        Game.Advance(between);
+        Game.Tap(place);
+        Game.Advance(0.5f);
     }
 
     private void Tap(Keys key)

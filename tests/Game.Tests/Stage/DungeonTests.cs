@@ -93,6 +93,28 @@ public sealed class DungeonTests : ContentTests
         Assert.Same(court, GoldDungeonManager.Instance);
     }
 
+    /// <summary>The second click would begin a short play, and another run of the day.</summary>
+    [Theory]
+    [InlineData(0.12f)]
+    [InlineData(0.4f)]
+    public void A_double_click_that_ends_a_run_begins_no_other(float between)
+    {
+        Start("runner-dungeon");
+        var run = InfiniteRunManager.Instance;
+        run.currentTotalTry = 1;
+        run.CheckPoint();
+        Stage.Hero.iDie("fall");
+        Until(() => run.popUpHoiSinh!.ActiveInScene);
+        _game.Advance(1);
+        var place = Canvas.ToScreen(Scene.All<Button>().First(button => button.Name == nameof(run.NoThanksWatchAdsHoiSinh)).Rect.CentreInWorld);
+        _game.Tap(place);
+        _game.Advance(between);
+        _game.Tap(place);
+        _game.Advance(12);
+        Assert.Same(run, InfiniteRunManager.Instance);
+        Assert.True(Stage.FinishDungeonCanvas.ActiveInScene);
+    }
+
     [Fact]
     public void Whoever_leaves_before_the_end_takes_home_what_he_has()
     {

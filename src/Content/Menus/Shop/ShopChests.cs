@@ -87,6 +87,6 @@ internal static class ShopChests
         price.gems.GetDown<Label>(withInactive: true)!.FontSize = 24;
         var button = Kit.Button(name, "", colour, count.Length > 0 ? 214 : 170, 104).With(price);
         button.Find("contents")!.Holding(row.At(Spot.Middle, 0, 4));
-        return button;
+        return button.TakingThought();
     }
 }

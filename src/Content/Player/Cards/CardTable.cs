@@ -30,7 +30,7 @@ internal static class CardTable
             cards[i] = TableCard.Build($"card {i + 1}", Margin + i * Step, Tops[i]);
             content.Holding(cards[i].Entity);
         }
-        content.WithKeys(first: cards[0].Name, inPlay: true);
+        content.WithKeys(first: cards[0].Name, inPlay: true).AfterThought();
 
         var screen = new CardSelectScreen
         {

@@ -37,7 +37,7 @@ internal static class DungeonScreens
             Kit.Answer(take, nameof(take.Double), "Double it for an ad", Accent.Gold, textSize: 38).TakingThought().Into(out take.twice),
             Kit.Answer(take, nameof(take.RunAgain), "Once more for an ad", Accent.Ember, textSize: 38).TakingThought().Into(out take.again),
             Kit.Answer(stage, nameof(stage.BackToMain), "To the village")).Holding(brought.At(Spot.Top, 0, 156));
-        stage.FinishDungeonCanvas = Kit.Popup("DungeonFinish", ScreenLayer.Popups, sheet).With(take).Hidden();
+        stage.FinishDungeonCanvas = Kit.Popup("DungeonFinish", ScreenLayer.Popups, sheet).AfterThought().With(take).Hidden();
         return stage.FinishDungeonCanvas;
     }
 }

@@ -53,7 +53,7 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
         stage.GameOverCanvas = Kit.Popup("GameOver", ScreenLayer.Popups, Kit.Board("The curtain falls", 860, 560, lit: null,
             Answer(nameof(stage.Restart), "Once more", Accent.Ember, Entry()),
             Answer(nameof(stage.BackToMainNoAds2Lose), "To the village", Accent.Quiet)).Holding(
-            Kit.Words("You keep all you found but the scrolls.", Palette.Mist).At(Spot.Top, 0, 152)), first: nameof(stage.Restart));
+            Kit.Words("You keep all you found but the scrolls.", Palette.Mist).At(Spot.Top, 0, 152)), first: nameof(stage.Restart)).AfterThought();
         return stage.GameOverCanvas.Hidden();
     }
 
@@ -84,7 +84,7 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
             homeFirst ? [home, onward, onceMore] : [onward, onceMore, home]).Holding(
             Kit.Row(14, Kit.Overline("Level", Palette.Dusk), Kit.Number("", Palette.Ink, 36).Into(out stage.lvText),
                 Kit.Heading(number > 0 ? road[number - 1].name : "", Palette.Ink).FontSize(36)).At(Spot.Top, 0, 122),
-            Ending().At(Spot.Top, 0, 164)));
+            Ending().At(Spot.Top, 0, 164))).AfterThought();
         if (number > 0 && NewThings.Build(number, goesOn ? road[number] : null) is { } news)
             stage.FinishCavas.Holding(news);
         var scrolls = Kit.Row(30, Scroll(out stage.star1), Scroll(out stage.star2), Scroll(out stage.star3));

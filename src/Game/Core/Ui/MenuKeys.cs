@@ -6,7 +6,8 @@ namespace Duskfable.Game;
 /// brackets show it; while there is nothing to press there, the way out has it. A menu that names none begins with its first button that
 /// takes no thought. Where all take thought, the first press only marks one, and the next one presses it.
 /// After a click of the mouse nothing is marked, and Enter presses the same button.
-/// Whoever keeps pressing the keys of play when everything was taken doesn't leave by them.
+/// Whoever keeps pressing the keys of play when everything was taken doesn't leave by them. And nobody who presses twice pays, decides or leaves
+/// by the second press: what it would do must have lain there for a moment.
 /// </summary>
 public class MenuKeys : Component
 {
@@ -22,8 +23,13 @@ public class MenuKeys : Component
     public const float SecondsToRest = 0.35f;
     /// <summary>Sheets may open by themselves. So long he must rest after the last one, or he would go on to a button that he never chose.</summary>
     private const float SecondsAfterSheet = 1;
+    /// <summary>Until a board that takes thought hears any key. By then dealt cards show their faces, too.</summary>
+    private const float SecondsToThink = 0.8f;
     /// <summary>In place of the name of the first button, where something is decided: all answers take thought.</summary>
     public const string MarkFirst = "-";
+
+    /// <summary>Arrows, too: they aren't heard while he should think, so Enter right after one would take what he has just left.</summary>
+    private static readonly Keys[] HurriedKeys = [Keys.Enter, Keys.Space, Keys.A, Keys.S, Keys.Left, Keys.Right, Keys.Up, Keys.Down, Keys.Tab];
 
     private static readonly List<MenuKeys> Open = [];
     private static readonly List<Button> Found = [];
@@ -39,8 +45,10 @@ public class MenuKeys : Component
     public Button? firstButton;
     /// <summary>It opens while the hands are on the keys of play, so jump and strike press its buttons too.</summary>
     public bool inPlay;
-    /// <summary>Above 0 every answer is paid for or gives something up: for so many seconds no key is heard, and no arrow leads to what he can't pay.</summary>
-    public float secondsToThink;
+    /// <summary>
+    /// Its answers are paid for or decide something: no key is heard at first, nor as long as he presses on, and no arrow leads to what he can't pay.
+    /// </summary>
+    public bool takesThought;
     /// <summary>Others whose buttons can be reached from here, such as the tabs below a page.</summary>
     public Entity[] around = [];
 
@@ -51,7 +59,12 @@ public class MenuKeys : Component
     private bool _fell;
     /// <summary>The player has led the focus to where it is, or has pressed there.</summary>
     private bool _isChosen;
-    private float _secondsToRest, _restedAt, _thoughtAt;
+    /// <summary>A sheet has lain over it since the player chose anything here.</summary>
+    private bool _wasCovered;
+    /// <summary>The keys of play, or all after a sheet; all keys, on a board that takes thought; and what is lost by an accident.</summary>
+    private TimeToLook _rests, _thinks, _looks;
+
+    static MenuKeys() => App.OnStart(() => _listener = default);
 
     /// <summary>Also in the frame in which the last one closes: the key that has closed it means nothing else.</summary>
     public static bool AnyOpen => Open.Count > 0 || Listener is not null;
@@ -72,6 +85,15 @@ public class MenuKeys : Component
 
     public bool IsOn(Button? button) => _focus == button;
 
+    public bool Thinks => _thinks.Runs;
+
+    /// <summary>Something new lies there to be read.</summary>
+    public void Think()
+    {
+        _thinks.Begin(takesThought ? SecondsToThink : 0);
+        _looks.Begin();
+    }
+
     /// <summary>Whether something with the focus can be pressed. A slider only moves.</summary>
     public bool CanPress => _focus.Alive() is { } button && button.GetDown<Slider>() is null;
 
@@ -85,22 +107,19 @@ public class MenuKeys : Component
     protected override void Enabled()
     {
         Open.Add(this);
-        Rest(SecondsToRest);
-        _thoughtAt = Time.RealNow + secondsToThink;
-        _fell = false;
-        Focus(null);
+        Think();
+        _wasCovered = _fell = false;
+        _rests.Begin(SecondsToRest);
+        Mark(null);
     }
 
     protected override void Disabled() => Open.Remove(this);
 
     protected override void Frame()
     {
-        // A press in the frame in which it has opened was meant for something else.
-        if (Listener != this || Time.RealNow <= _thoughtAt)
+        if (!IsReady())
         {
             brackets.Entity.Active = false;
-            if (Listener != this && !_isChosen)
-                Rest(SecondsAfterSheet);
             return;
         }
         var isGone = _focus is not null && _focus.Alive() is not { Answers: true };
@@ -124,7 +143,7 @@ public class MenuKeys : Component
             PressOrMark();
         else if ((_focus is null || _standsIn) && Input.ByKeys && First() is { } button && button != _focus)
         {
-            Focus(button);
+            Mark(button);
             _isChosen = false;
             _standsIn = first.Length > 0 && button.Name == escape;
         }
@@ -134,6 +153,26 @@ public class MenuKeys : Component
         // They show that it can be pressed.
         brackets.Entity.Active = IsSeen(_focus) && (!IsAfterSheet || IsRested);
         Surround(_focus.Rect);
+    }
+
+    /// <summary>It lies in front, and he has had the time to read it.</summary>
+    private bool IsReady()
+    {
+        if (Listener != this)
+        {
+            Think();
+            if (!_isChosen)
+            {
+                _wasCovered = true;
+                _rests.Begin(SecondsAfterSheet);
+            }
+            return false;
+        }
+        if (!Thinks)
+            return true;
+        if (takesThought && (Array.Exists(HurriedKeys, Input.Pressed) || Input.PointerPressed()))
+            _thinks.Prolong(SecondsToThink);
+        return false;
     }
 
     /// <summary>Its sheet may only be opening, or have made room for something else.</summary>
@@ -155,9 +194,12 @@ public class MenuKeys : Component
         _focus ??= First();
         _isChosen = true;
         if (_focus is { } button)
+        {
             button.Click();
-        else
-            MoveOn();
+            return;
+        }
+        MoveOn();
+        _looks.Begin();
     }
 
     /// <summary>Enter and the space bar have no other use, so they need no rest but after a sheet of the menu.</summary>
@@ -166,23 +208,28 @@ public class MenuKeys : Component
         var byEnter = Input.Pressed(Keys.Enter) || Input.Pressed(Keys.Space);
         if (!byEnter && !IsPressedByPlay())
             return false;
-        if (IsRested || byEnter && !IsAfterSheet)
-            return true;
-        Rest(_secondsToRest);
-        return false;
+        if (!IsRested && (!byEnter || IsAfterSheet))
+        {
+            _rests.Prolong(_wasCovered ? SecondsAfterSheet : SecondsToRest);
+            return false;
+        }
+        return !_looks.Runs || !IsGrave(_focus ?? First());
     }
 
-    private bool IsPressedByPlay() =>
-        (Input.Pressed(Keys.A) || Input.Pressed(Keys.S)) && (inPlay || IsAtHome)
-        && !(_fell && !inPlay && (_focus ?? First()) is { } button && (button.Name == escape || button.Get<PaperTab>() is not null));
+    /// <summary>Something is lost when it is pressed by accident. In a stage nothing is lost by leaving, and the fight goes on.</summary>
+    private bool IsGrave(Button? button) => takesThought || TakesThought(button) || MainEventsLog.Instance is null && IsWayOut(button);
+
+    private bool IsPressedByPlay() => (Input.Pressed(Keys.A) || Input.Pressed(Keys.S)) && (inPlay || IsAtHome && !(_fell && IsWayOut(_focus ?? First())));
+
+    private bool IsWayOut(Button? button) => button is not null && (button.Name == escape || button.Get<PaperTab>() is not null);
 
     /// <summary>A sheet of the menu lay over it, so Enter rests, too. In a stage only the keys of play do.</summary>
-    private bool IsAfterSheet => _secondsToRest == SecondsAfterSheet && MainEventsLog.Instance is null;
+    private bool IsAfterSheet => _wasCovered && MainEventsLog.Instance is null;
 
     /// <summary>Whoever has led the focus to a button means it.</summary>
-    private bool IsRested => Time.RealNow >= _restedAt || _isChosen && IsAfterSheet;
+    private bool IsRested => !_rests.Runs || _isChosen && IsAfterSheet;
 
-    private void Rest(float seconds) => (_secondsToRest, _restedAt) = (seconds, Time.RealNow + seconds);
+    private static bool TakesThought(Button? button) => button.Alive()?.Get<PaperButton>() is { takesThought: true };
 
     /// <summary>
     /// What the first press presses; null where it only marks. Of several with the name, as in a list, the highest: the rows of a list are
@@ -203,7 +250,7 @@ public class MenuKeys : Component
         {
             if (!CanHaveFocus(button))
                 continue;
-            if (first.Length == 0 && button.Get<PaperButton>() is not { takesThought: true })
+            if (first.Length == 0 && !TakesThought(button))
                 return button;
             if (button.Name == first && (named is null || button.Rect.CentreInWorld.Y > named.Rect.CentreInWorld.Y))
                 named = button;
@@ -224,17 +271,24 @@ public class MenuKeys : Component
     /// <summary>To the nearest button on this side. Where there is none, a list moves.</summary>
     private void Move(Vector2 way)
     {
-        _fell = false;
+        HasLooked();
         if (_focus is null && First() is { } begins)
-            Focus(begins);
+            Mark(begins);
         else if (_focus is not { } from)
             MoveOn();
         else if (way.Y == 0 && from.GetDown<Slider>() is { } slider)
             slider.Value += way.X * SliderStep * (slider.Max - slider.Min);
         else if (Nearest(from, way) is { } nearest)
-            Focus(nearest);
+            Mark(nearest);
         else if (way.Y != 0 && Entity.GetDown<ScrollView>() is { Vertical: true } list)
             list.Push(way.Y * TurnsOfAnArrow);
+    }
+
+    /// <summary>Whoever leads the marks somewhere means it, and need not wait.</summary>
+    private void HasLooked()
+    {
+        _fell = false;
+        _looks = default;
     }
 
     /// <summary>The buttons among which he is: those of this menu, or of one thing around it.</summary>
@@ -274,7 +328,7 @@ public class MenuKeys : Component
     private static float Extent(Button button, Vector2 way) => MathF.Abs(Vector2.Dot(button.Rect.Size * button.Rect.WorldScale.Flat(), way));
 
     private bool CanHaveFocus(Button button) =>
-        button.Answers && !IsBackdrop(button) && !(secondsToThink > 0 && button.Get<PaperButton>() is { isDull: true });
+        button.Answers && !IsBackdrop(button) && !(takesThought && button.Get<PaperButton>() is { isDull: true });
 
     /// <summary>The dark around a sheet closes it by a touch; for the keys there is Escape.</summary>
     private static bool IsBackdrop(Button button) => button.Get<Backdrop>() is not null;
@@ -286,10 +340,10 @@ public class MenuKeys : Component
     /// <summary>To the next button in the order of the screen, after the last one to the first.</summary>
     private void MoveOn()
     {
-        _fell = false;
+        HasLooked();
         var buttons = Array.FindAll(Buttons, CanHaveFocus);
         if (buttons.Length > 0)
-            Focus(buttons[(Array.IndexOf(buttons, _focus) + 1) % buttons.Length]);
+            Mark(buttons[(Array.IndexOf(buttons, _focus) + 1) % buttons.Length]);
     }
 
     private void Leave()
@@ -298,7 +352,14 @@ public class MenuKeys : Component
             Find(escape)?.Click();
     }
 
+    /// <summary>The menu itself leads the keys on, to this button or to where they begin.</summary>
     internal void Focus(Button? button)
+    {
+        Mark(button);
+        _looks.Begin();
+    }
+
+    private void Mark(Button? button)
     {
         Bubble.HideShown();
         _focus = button;

@@ -93,7 +93,7 @@ public partial class TutorialManager
     private static RectTransform Tab(int tab) => (RectTransform)Menu.tabs.tabs[tab].Transform;
 
     /// <summary>That of a sheet or a page.</summary>
-    private static RectTransform CrossOf(Entity screen) => Array.Find(screen.GetAllDown<Button>(), button => button.Name is "Close" or "ClosePage")!.Rect;
+    private static RectTransform? CrossOf(Entity screen) => Array.Find(screen.GetAllDown<Button>(), button => button.Name is "Close" or "ClosePage")?.Rect;
 
     /// <summary>Brought into view, if it lies further down.</summary>
     private static RectTransform? CellOf(Item piece)

@@ -21,7 +21,7 @@ public partial class TutorialManager : Component
     public TutorialCase TutorialCase = TutorialCase.None;
     /// <summary>The dark with its hole; it takes keys and touches, so nothing below has to be locked.</summary>
     public Entity page;
-    /// <summary>Takes keys and touches for a moment after each step: they would press what it has opened.</summary>
+    /// <summary>Takes keys and touches before the first step and for a moment after each: they would press what lies below.</summary>
     public Entity pause;
     public Guide guide;
     /// <summary>A sentence for each press.</summary>
@@ -29,6 +29,8 @@ public partial class TutorialManager : Component
     public int topLevelReached;
 
     private bool _pressed, _left;
+    /// <summary>Whoever pressed twice on his way here hasn't read the first sentence.</summary>
+    private TimeToLook _looks;
 
     protected override void Started() => OnInit();
 
@@ -51,7 +53,7 @@ public partial class TutorialManager : Component
     public void OnClickTutorial()
     {
         if (page.Active)
-            _pressed = true;
+            _pressed = !_looks.Runs;
         else
             Log.Info("on click");
     }
@@ -62,12 +64,14 @@ public partial class TutorialManager : Component
     private void Begin(TutorialCase which, string[] words, TutorialStep[] steps, Action finish)
     {
         TutorialCase = which;
+        pause.Active = true;
+        _looks.Begin();
         Run(Lead(words, steps, finish));
     }
 
     private IEnumerator<Wait> Lead(string[] words, TutorialStep[] steps, Action finish)
     {
-        for (var i = 0; i < steps.Length; i++)
+        for (var i = 0; i < steps.Length && !_left; i++)
         {
             var step = steps[i];
             var patience = Time.RealNow + PatienceSeconds;
@@ -79,9 +83,8 @@ public partial class TutorialManager : Component
             (pause.Active, page.Active) = (false, true);
             yield return Wait.Until(() => _pressed || _left);
             page.Active = false;
-            if (_left)
-                break;
-            step.Press();
+            if (!_left)
+                step.Press();
             pause.Active = true;
             yield return Wait.RealSeconds(SettleSeconds);
         }

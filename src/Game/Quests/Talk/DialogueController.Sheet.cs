@@ -7,8 +7,6 @@ public partial class DialogueController
     private const int MostSyllables = 10;
     private const int LettersOfASyllable = 4;
     private const float SyllableSeconds = 0.05f;
-    /// <summary>Answers can't be picked at first: whoever hurries through the lines must not decide by accident.</summary>
-    private const float SecondsToThink = 0.5f;
 
     public Image npcPortrait, playerPortrait;
     /// <summary>The sheet on which names and words stand.</summary>
@@ -28,7 +26,7 @@ public partial class DialogueController
     /// <summary>As the layout gave it, before any picture was shown there.</summary>
     private (Vector2 Position, Vector2 Size)? _illustrationPlace;
     private int _syllables;
-    private float _nextSyllable, _answersAt;
+    private float _nextSyllable;
     private bool _byPlayer, _hidesPortraits;
 
     private void PrepareSheet() => Optional.Hide(rootCanvas, choicePanel, choiceTemplate, questionTemplate);
@@ -145,7 +143,7 @@ public partial class DialogueController
         answerKeys.first = decides ? MenuKeys.MarkFirst : "";
         choicePanel.Active = true;
         answers.Usable = false;
-        _answersAt = Time.RealNow + SecondsToThink;
+        answerKeys.Think();
     }
 
     private void AddQuestion(string words)

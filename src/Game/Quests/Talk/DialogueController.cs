@@ -47,7 +47,7 @@ public partial class DialogueController : Component
     protected override void Frame()
     {
         if (answers != null)
-            answers.Usable = Time.RealNow >= _answersAt;
+            answers.Usable = !answerKeys.Thinks;
         if (IsActive)
             Murmur();
     }

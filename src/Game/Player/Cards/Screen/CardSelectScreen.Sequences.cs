@@ -115,6 +115,8 @@ public partial class CardSelectScreen
     private void SetBusy(bool busy)
     {
         IsBusy = busy;
+        if (busy)
+            content.Get<MenuKeys>()?.Think();
         foreach (var card in cards)
             card.Interactable = !busy;
         if (rerollButton is not null)
