@@ -62,14 +62,15 @@ public sealed class TutorialTests : ContentTests
         Assert.False(DailyRewardManager.Instance.isNewLogin);
     }
 
-    /// <summary>He presses on from the title. The menu's first button begins a stage.</summary>
+    /// <summary>He presses on from the title. The menu's first button begins a stage, and he hasn't read the first sentence at once.</summary>
     [Theory]
     [InlineData(Keys.Enter, 0)]
     [InlineData(Keys.Enter, 0.02f)]
     [InlineData(Keys.Enter, 0.04f)]
     [InlineData(Keys.Enter, 0.06f)]
+    [InlineData(Keys.Enter, 0.5f)]
     [InlineData(Keys.A, 0.4f)]
-    [InlineData(Keys.A, 0.7f)]
+    [InlineData(Keys.A, 0.8f)]
     [InlineData(Keys.A, 1)]
     public void Whoever_presses_his_way_here_is_shown_round_all_the_same(Keys key, float seconds)
     {
@@ -79,7 +80,7 @@ public sealed class TutorialTests : ContentTests
         _game.Host.Step(2);
         _game.Host.Release(key);
         _game.Host.Advance(2);
-        Assert.Equal((SelectScene.Name, true), (Scene.Name, IsShown));
+        Assert.Equal((SelectScene.Name, true, seconds < 0.7f), (Scene.Name, IsShown, MenuUIManager.Instance.currentTab == MenuUIManager.Home));
     }
 
     /// <summary>Between two steps the menu lies open, and behind the last one waits a button that costs something.</summary>
