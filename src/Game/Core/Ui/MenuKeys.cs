@@ -61,8 +61,12 @@ public class MenuKeys : Component
     private bool _isChosen;
     /// <summary>A sheet has lain over it since the player chose anything here.</summary>
     private bool _wasCovered;
-    /// <summary>The keys of play, or all after a sheet; all keys, on a board that takes thought; and what is lost by an accident.</summary>
-    private TimeToLook _rests, _thinks, _looks;
+    /// <summary>The keys of play aren't heard, and after a sheet of the menu no other one either.</summary>
+    private TimeToLook _rests;
+    /// <summary>A board that takes thought is to be read, and hears no key.</summary>
+    private TimeToLook _thinks;
+    /// <summary>No key presses yet what mustn't be pressed by accident.</summary>
+    private TimeToLook _looks;
 
     static MenuKeys() => App.OnStart(() => _listener = default);
 
@@ -271,7 +275,7 @@ public class MenuKeys : Component
     /// <summary>To the nearest button on this side. Where there is none, a list moves.</summary>
     private void Move(Vector2 way)
     {
-        HasLooked();
+        Looked();
         if (_focus is null && First() is { } begins)
             Mark(begins);
         else if (_focus is not { } from)
@@ -285,7 +289,7 @@ public class MenuKeys : Component
     }
 
     /// <summary>Whoever leads the marks somewhere means it, and need not wait.</summary>
-    private void HasLooked()
+    private void Looked()
     {
         _fell = false;
         _looks = default;
@@ -340,7 +344,7 @@ public class MenuKeys : Component
     /// <summary>To the next button in the order of the screen, after the last one to the first.</summary>
     private void MoveOn()
     {
-        HasLooked();
+        Looked();
         var buttons = Array.FindAll(Buttons, CanHaveFocus);
         if (buttons.Length > 0)
             Mark(buttons[(Array.IndexOf(buttons, _focus) + 1) % buttons.Length]);
