@@ -22,7 +22,7 @@ internal static class Choose
             Kit.Title("").Into(out chooser.title).At(Spot.Top, 0, 40),
             Kit.Words("", Palette.Mist).Into(out chooser.line).At(Spot.Top, 0, 150),
             cards.At(Spot.Top, 0, 244),
-            Kit.Button("Accept", "Claim", Accent.Gold, 400, 112, textSize: 52).TakingThought().At(Spot.Bottom, 0, 40).Into(out chooser.selectButton)
+            Kit.Button("Accept", "Claim", Accent.Gold, 400, 112, textSize: 52).At(Spot.Bottom, 0, 40).Into(out chooser.selectButton)
                 .OnClick(chooser, nameof(ItemSelectionManager.AcceptButton)).Hidden()).At(Spot.Middle);
         var screen = Kit.MenuPopup("Choose", board, first: "style 1", ScreenLayer.Choice, (chooser, nameof(ItemSelectionManager.CloseSelectPreview))).AfterThought();
         // The board is nearly as large as the screen, so its cross stands inside.
