@@ -21,8 +21,14 @@ public class Camera : Component
     internal Vector2 Shake { get; set; }
     internal Bounds ShownView => ViewAround(Transform.Flat.Translation + Shake, HalfHeight);
 
-    /// <summary>In pixels of the picture, from the upper left.</summary>
-    public Vector2 ToScreen(Vector3 world) => ToScreen(world.Flat(), View);
+    /// <summary>In pixels of the picture, from the upper left: where the coming one shows this place, but for a shake.</summary>
+    public Vector2 ToScreen(Vector3 world)
+    {
+        Transform.ShownPart = Display.PartOfStep;
+        var view = ViewAround(Transform.Flat.Translation, HalfHeight);
+        Transform.ShownPart = 1;
+        return ToScreen(world.Flat(), view);
+    }
 
     /// <summary>Where the coming picture shows a thing that moves, and what lies so far beside it in the world.</summary>
     public Vector2 ToScreen(Transform thing, Vector2 beside)

@@ -8,7 +8,9 @@ public sealed partial class Host
     /// <summary>How long the last frame took.</summary>
     public FrameTimes Times => _times;
 
-    private void RunFrame(long realTicks)
+    /// <param name="begins">What the player has done since the last frame comes with this part of it.</param>
+    /// <param name="ends">It is the part that is drawn.</param>
+    private void RunFrame(long realTicks, bool begins = true, bool ends = true)
     {
         if (Ended)
             return;
@@ -18,12 +20,20 @@ public sealed partial class Host
             return;
         }
 
-        _times.Begin();
+        if (begins)
+            _times.Begin();
         Time.BeginFrame();
         RunPosted();
         Online.Frame();
-        Input.BeginFrame();
-        Touches.Update();
+        if (begins)
+        {
+            Input.BeginFrame();
+            Touches.Update();
+        }
+        else
+        {
+            Input.GoOn();
+        }
 
         Time.Advance(realTicks);
         _times.EndFrame();
@@ -43,13 +53,15 @@ public sealed partial class Host
         ParticleSystem.MoveAll(Time.Delta);
         Audio.Frame();
         _times.EndFrame();
-        Display.Draw();
+        if (ends)
+            Display.Draw();
         _times.EndDraw();
         Routines.RunEndOfFrame();
 
-        Prefabs.OpenAhead();
+        if (ends)
+            Prefabs.OpenAhead();
         SceneWorld.RemoveDestroyed();
-        SceneWorld.ChangeScene();
+        SceneWorld.ChangeScene(wasSeen: ends);
         if (_quitting)
             Quit();
         _times.EndFrame();

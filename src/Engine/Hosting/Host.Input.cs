@@ -3,8 +3,8 @@ namespace Duskfable.Engine.Hosting;
 /// <summary>Keys and fingers from outside: the window, a script or a test. The game sees them in the next frame.</summary>
 public sealed partial class Host
 {
-    public void Press(Keys key) => Input.Add(new InputEvent(key, 0, default, Down: true));
-    public void Release(Keys key) => Input.Add(new InputEvent(key, 0, default, Down: false));
+    public void Press(Keys key) => Turn(key, down: true);
+    public void Release(Keys key) => Turn(key, down: false);
 
     /// <summary>A finger (the mouse is number 0) goes down, moves or goes up, in pixels of the picture from the upper left.</summary>
     public void PointerDown(int finger, Vector2 place) => AddPointer(finger, place, down: true);
@@ -28,6 +28,15 @@ public sealed partial class Host
     public void Type(char letter) => Input.AddTyped(letter);
     /// <summary>Turns of the mouse wheel, away from the player is positive.</summary>
     public void Scroll(float turns) => Input.AddWheel(turns);
+    /// <summary>The player is at another window. Told before each frame of that time.</summary>
+    public void LookAway() => Input.LookAway();
+
+    private static void Turn(Keys key, bool down)
+    {
+        // One that has no name here, such as Caps Lock, would be taken for a finger.
+        if (key != Keys.None)
+            Input.Add(new InputEvent(key, 0, default, down));
+    }
 
     private static void AddPointer(int finger, Vector2 place, bool? down)
     {

@@ -84,8 +84,19 @@ public sealed partial class Host : IDisposable
     /// <summary>As many frames of 0.02 s as it takes for this time to pass.</summary>
     public void Advance(float seconds) => Step((int)((Time.Ticks(seconds) + Time.TicksPerStep - 1) / Time.TicksPerStep));
 
-    /// <summary>One frame of real time, as the window's clock tells it.</summary>
-    public void Frame(double realSeconds) => RunFrame((long)Math.Round(realSeconds * Time.TicksPerSecond));
+    /// <summary>
+    /// One frame of real time, as the window's clock tells it. A long one runs in parts no longer than a physics step and is drawn once: what a
+    /// frame ends, as a dash, would otherwise be carried on by too many steps.
+    /// </summary>
+    public void Frame(double realSeconds)
+    {
+        var left = (long)Math.Round(realSeconds * Time.TicksPerSecond);
+        var parts = Time.PartsOf(left);
+        var part = Math.Min(left, Time.TicksPerStep * parts) / parts;
+        for (var i = 1; i < parts; i++, left -= part)
+            RunFrame(part, begins: i == 1, ends: false);
+        RunFrame(left, begins: parts == 1);
+    }
 
     /// <summary>Runs an action on the game's thread at the head of the next frame. Safe from any thread.</summary>
     public void Post(Action action) => _posted.Enqueue(action);

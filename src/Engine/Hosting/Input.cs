@@ -11,6 +11,8 @@ public static class Input
     private static readonly List<InputEvent> Coming = [];
     private static string _typed = "";
     private static float _wheel;
+    private static bool _looksAway;
+    private static double _cameAt;
 
     /// <summary>Set by the game: a key that it refuses counts as up. Asked once a frame.</summary>
     public static Predicate<Keys>? Allow { get; set; }
@@ -34,6 +36,12 @@ public static class Input
     /// <summary>How far the wheel was turned since the last frame, in turns; away from the player is positive.</summary>
     public static float Wheel { get; private set; }
 
+    /// <summary>The player is at another window, or was there since the last frame.</summary>
+    public static bool LooksAway { get; private set; }
+
+    /// <summary>Seconds that the fingers had for their way to where they are now.</summary>
+    internal static float SecondsOnWay { get; private set; }
+
     /// <summary>How many fingers have touched so far at the same time; a finger keeps its index.</summary>
     public static int PointerCount { get; private set; }
 
@@ -51,6 +59,8 @@ public static class Input
         ByKeys = true;
         Typed = _typed = "";
         Wheel = _wheel = 0;
+        LooksAway = _looksAway = false;
+        _cameAt = 0;
         Coming.Clear();
         Array.Clear(Keyboard);
         Array.Clear(Fingers);
@@ -62,6 +72,7 @@ public static class Input
     internal static void Add(InputEvent happened) => Coming.Add(happened);
     internal static void AddTyped(char letter) => _typed += letter;
     internal static void AddWheel(float turns) => _wheel += turns;
+    internal static void LookAway() => _looksAway = true;
 
     internal static void BeginFrame()
     {
@@ -77,6 +88,18 @@ public static class Input
 
         (Typed, _typed) = (_typed, "");
         (Wheel, _wheel) = (_wheel, 0);
+        (LooksAway, _looksAway) = (_looksAway, false);
+        (SecondsOnWay, _cameAt) = ((float)(Time.RealNowExact - _cameAt), Time.RealNowExact);
+    }
+
+    /// <summary>The same frame goes on: what is held stays so, and nothing is pressed or let go a second time.</summary>
+    internal static void GoOn()
+    {
+        foreach (ref Switch key in Keyboard.AsSpan())
+            key.GoOn();
+        foreach (ref Switch finger in Fingers.AsSpan())
+            finger.GoOn();
+        (LeavesCover, Typed, Wheel) = (false, "", 0);
     }
 
     private static bool IsAllowed(Keys key)

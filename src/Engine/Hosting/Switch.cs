@@ -28,4 +28,6 @@ internal struct Switch
         _wasHeld = down;
         _wentDown = _wentUp = false;
     }
+
+    public void GoOn() => Pressed = Released = false;
 }

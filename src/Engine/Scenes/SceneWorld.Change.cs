@@ -24,9 +24,10 @@ internal static partial class SceneWorld
     }
 
     /// <summary>The last phase of a frame: the new scene comes when one was asked for.</summary>
-    public static void ChangeScene()
+    /// <param name="wasSeen">The frame was drawn. What tells of a load must be seen before the load takes its time.</param>
+    public static void ChangeScene(bool wasSeen)
     {
-        var load = _load is { } pending && pending.Advance() ? pending : null;
+        var load = wasSeen && _load is { } pending && pending.Advance() ? pending : null;
         if ((load?.Scene ?? _next) is not { } name)
             return;
         _next = null;

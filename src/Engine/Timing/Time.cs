@@ -9,8 +9,7 @@ public static class Time
     internal const long TicksPerStep = TicksPerSecond / 50;
 
     /// <summary>After a stall the game goes on from here and doesn't run after the lost time.</summary>
-    private const long LongestFrame = TicksPerSecond / 10;
-    private const long LongestSeen = TicksPerSecond / 20;
+    private const int MostParts = 5;
 
     private static long _realTicks, _seenTicks;
     private static long _ticksTowardStep;
@@ -23,6 +22,9 @@ public static class Time
 
     /// <summary>Game time that this frame covers; within a physics step, <see cref="StepDelta"/>.</summary>
     public static float Delta => _inStep ? StepDelta : _frameDelta;
+
+    /// <summary>The same in sixtieths of a second: what is given for each frame is meant for sixty of them a second, however many the screen shows.</summary>
+    public static float DeltaInFrames => Delta * 60;
 
     /// <summary>How fast game time runs; 0 stops it. The last one to write it wins.</summary>
     public static float Scale
@@ -79,17 +81,20 @@ public static class Time
         _inStep = Runs = Covered = false;
     }
 
+    /// <summary>A frame of this length runs in so many parts, none of which takes more game time than a physics step.</summary>
+    internal static int PartsOf(long realTicks) => (int)Math.Clamp((realTicks + TicksPerStep - 1) / TicksPerStep, 1, MostParts);
+
     internal static void BeginFrame() => FrameIndex++;
 
     internal static void Advance(long realTicks)
     {
         PassReal(realTicks);
         RealDelta = (float)realTicks / TicksPerSecond;
-        var seen = Math.Min(realTicks, LongestSeen);
+        var seen = Math.Min(realTicks, TicksPerStep);
         _seenTicks += seen;
         SeenDelta = (float)seen / TicksPerSecond;
 
-        var delta = Covered ? 0 : (long)Math.Round(Math.Min(realTicks, LongestFrame) * (double)_scale);
+        var delta = Covered ? 0 : (long)Math.Round(seen * (double)_scale);
         NowTicks += delta;
         _ticksTowardStep += delta;
         Runs = delta > 0;

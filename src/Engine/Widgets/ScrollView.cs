@@ -107,8 +107,8 @@ public class ScrollView : Draggable
     {
         var moved = place - _last;
         _last = place;
-        if (Time.RealDelta > 0)
-            Velocity = Vector2.Lerp(Velocity, moved / Time.RealDelta, 0.5f);
+        if (Input.SecondsOnWay > 0)
+            Velocity = Vector2.Lerp(Velocity, moved / Input.SecondsOnWay, 0.5f);
 
         // Beyond the ends the content follows only half as far.
         var gap = Gap();

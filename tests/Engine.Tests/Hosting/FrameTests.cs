@@ -4,10 +4,17 @@ public sealed class FrameTests : IDisposable
 {
     private sealed class Counter : Component
     {
-        public int steps, frames, calls;
+        public int steps, frames, calls, presses, held;
 
         protected internal override void PhysicsStep() => steps++;
-        protected internal override void Frame() => frames++;
+
+        protected internal override void Frame()
+        {
+            frames++;
+            presses += Input.Pressed(Keys.A) ? 1 : 0;
+            held += Input.Held(Keys.A) ? 1 : 0;
+        }
+
         public void Called() => calls++;
     }
 
@@ -34,6 +41,24 @@ public sealed class FrameTests : IDisposable
         for (var i = 0; i < frames; i++)
             _host.Frame(seconds);
         Assert.InRange(_counter.steps, steps - 1, steps);
+    }
+
+    /// <summary>So what a frame ends is over in time for the steps that carry it on. A key counts once, and as held for all of the frame.</summary>
+    [Theory]
+    [InlineData(1 / 60.0, 1)]
+    [InlineData(1 / 30.0, 2)]
+    [InlineData(0.1, 5)]
+    [InlineData(3, 5)]
+    public void A_long_frame_runs_in_parts_no_longer_than_a_step(double seconds, int parts)
+    {
+        _host.Press(Keys.A);
+        _host.Release(Keys.A);
+        _host.Frame(seconds);
+        Assert.Equal((parts, 1, parts), (_counter.frames, _counter.presses, _counter.held));
+        Assert.Equal(Math.Min(seconds, 0.1), Time.Now, 4);
+        Assert.Equal(seconds, Time.RealNowExact, 4);
+        _host.Frame(seconds);
+        Assert.Equal((1, parts), (_counter.presses, _counter.held));
     }
 
     [Fact]

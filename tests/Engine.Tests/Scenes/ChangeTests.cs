@@ -142,4 +142,12 @@ public sealed class ChangeTests : IDisposable
         _host.Step();
         Assert.Equal((true, "second"), (load.Done, Scene.Name));
     }
+
+    [Fact]
+    public void A_slow_device_shows_that_it_loads_before_it_stands_still()
+    {
+        Scene.LoadAsync("second");
+        _host.Frame(0.1);
+        Assert.Equal("first", Scene.Name);
+    }
 }

@@ -93,6 +93,18 @@ public sealed class HazardTests : BeastPlay
         Assert.Equal(kills, Hero.isDieing);
     }
 
+    [Theory]
+    [InlineData(60)]
+    [InlineData(240)]
+    public void Thorns_grow_as_slowly_on_any_screen(int framesPerSecond)
+    {
+        var thorns = new CayGaiDocManager();
+        Scene.Add(new Entity("thorns").With(thorns).Holding(new Entity("box").With(new EnemyColliderDamage())));
+        for (var i = 0; i < framesPerSecond / 2; i++)
+            Game.Frame(1.0 / framesPerSecond);
+        Assert.Equal(0.4f, thorns.currentFadeValue, 0.05f);
+    }
+
     [Fact]
     public void Thorns_are_harmless_before_they_have_withered()
     {
@@ -103,7 +115,7 @@ public sealed class HazardTests : BeastPlay
         Game.Advance(1.1f);
         Assert.Equal(0, thorns.currentFadeValue);
         thorns.BienMat();
-        Assert.InRange(CountHits(60), 33, 39);
+        Assert.InRange(CountHits(60), 28, 32);
         Assert.False(thorns.Entity.Active);
     }
 

@@ -38,6 +38,19 @@ public sealed class AttackTests : DojoPlay
         Assert.InRange(Place.X, 8.5f, 9.5f);
     }
 
+    [Theory]
+    [InlineData(60)]
+    [InlineData(30)]
+    [InlineData(13)]
+    public void A_slash_strikes_once_at_any_frame_rate(int framesPerSecond)
+    {
+        var target = Target.Place(10);
+        Tap(Keys.S);
+        for (var i = 0; i < framesPerSecond; i++)
+            Game.Frame(1.0 / framesPerSecond);
+        Assert.Single(target.Damage);
+    }
+
     /// <summary>His reach goes a little past his back. Who stands there shall not fall by a stroke into the air.</summary>
     [Theory]
     [InlineData(false)]

@@ -19,6 +19,18 @@ public sealed class FeedbackTests : DojoPlay
         Assert.False(flash.flashActive || flash.screenFlash!.Entity.Active);
     }
 
+    [Theory]
+    [InlineData(60)]
+    [InlineData(240)]
+    public void The_hook_flies_as_fast_on_any_screen(int framesPerSecond)
+    {
+        var far = Scene.Add(new Entity { Transform = { Position = Hero.Transform.Position + new Vector3(20, 0, 0) } }).Transform;
+        Hero.dayXich.Active(far);
+        for (var i = 0; i < framesPerSecond / 5; i++)
+            Game.Frame(1.0 / framesPerSecond);
+        Assert.Equal(6, Vector3.Distance(Hero.dayXich.startPos.Position, Hero.dayXich.endPos.Position), 0.3f);
+    }
+
     [Fact]
     public void The_ring_follows_him_and_ends_with_his_life()
     {

@@ -107,6 +107,83 @@ public sealed class MovingTests(ITestOutputHelper log) : DojoPlay
         Assert.True(Hero.boxColl.Running);
     }
 
+    [Theory]
+    [InlineData(60)]
+    [InlineData(30)]
+    [InlineData(15)]
+    [InlineData(10)]
+    public void Dashes_no_farther_on_a_slow_device(int framesPerSecond)
+    {
+        Put(4, 3.8f);
+        var from = Place.X;
+        Game.Press(Keys.D);
+        for (var i = 0; i < framesPerSecond; i++)
+            Game.Frame(1.0 / framesPerSecond);
+        log.WriteLine($"{Place.X - from} units");
+        Assert.InRange(Place.X - from, 6.4f, 8);
+    }
+
+    /// <summary>Also when the key is up again before the next physics step.</summary>
+    [Theory]
+    [InlineData(60)]
+    [InlineData(240)]
+    [InlineData(1000)]
+    public void However_short_a_press_is_he_turns(int framesPerSecond)
+    {
+        for (var before = 0; before < framesPerSecond / 40; before++)
+        {
+            Put(4, 3.8f);
+            Hero.TurnRight();
+            Frames(before);
+            Game.Press(Keys.Left);
+            Frames(1);
+            Game.Release(Keys.Left);
+            Frames(framesPerSecond / 15);
+            Assert.False(Hero.PlayerLooksRight || Hero.Btn_Left_bool, $"pressed after {before} frames");
+        }
+
+        void Frames(int count)
+        {
+            for (var i = 0; i < count; i++)
+                Game.Frame(1.0 / framesPerSecond);
+        }
+    }
+
+    /// <summary>Also in the moment in which he has hold of it and has not come to rest on it yet.</summary>
+    [Theory]
+    [InlineData(60)]
+    [InlineData(20)]
+    [InlineData(15)]
+    [InlineData(10)]
+    public void Whoever_leaps_on_from_a_bar_at_once_can_still_leap_in_the_air(int framesPerSecond)
+    {
+        var bar = Prefabs.Build("hooks/bar")!;
+        bar.Transform.Position = new Vector3(8, 8, 0);
+        Scene.Add(bar);
+        for (var height = 11f; height < 12.5f; height += 0.05f)
+        {
+            Put(4, 3.8f);
+            Tap(Keys.A);
+            Game.Step(15);
+            Hero.Transform.Position = new Vector3(7.6f, height, 0);
+            Hero.myRigid2D.Velocity = Vector2.Zero;
+            Until(() => Hero.Treoing);
+            Until(() => !Hero.Treoing, Keys.A);
+            Assert.True(Hero.DJ_available, $"from {height}");
+        }
+
+        void Until(Func<bool> happens, Keys key = Keys.None)
+        {
+            for (var i = 0; !happens(); i++)
+            {
+                Assert.True(i < framesPerSecond, "he has missed the bar, or hangs there for good");
+                Game.Press(key);
+                Game.Release(key);
+                Game.Frame(1.0 / framesPerSecond);
+            }
+        }
+    }
+
     [Fact]
     public void Slides_down_a_wall_and_jumps_off_it()
     {

@@ -8,6 +8,8 @@ internal sealed class Jolt : Component
 {
     private const float HomeSeconds = 0.12f;
     private const float TrembleLength = 0.07f;
+    /// <summary>Out of step with any frame rate, or it would be seen on one side only.</summary>
+    private const float TremblesASecond = 22;
     private const float Farthest = 3;
     private const float FlightSpeed = 9;
     private const float RiseSpeed = 4;
@@ -64,7 +66,7 @@ internal sealed class Jolt : Component
         {
             _held -= Time.Delta;
             if (_trembles)
-                shown.X += Time.FrameIndex % 2 == 0 ? TrembleLength : -TrembleLength;
+                shown.X += _held * TremblesASecond % 1 < 0.5f ? TrembleLength : -TrembleLength;
             if (_held <= 0)
                 _place.X += _recoil;
         }

@@ -4,6 +4,7 @@ namespace Duskfable.Content;
 /// A hill that grows behind the hero's back as he crosses its size. Up its road burns a light for each who was helped, and in the house on top
 /// one window is always lit. No music plays from here on.
 /// </summary>
+[Order(1)] // after the camera
 public sealed class LampHill : Component
 {
     /// <summary>Before the dark, behind whoever moves.</summary>
@@ -47,7 +48,8 @@ public sealed class LampHill : Component
         new SpriteRenderer { Sprite = ThingKit.Sprite("glow", "effects"), Size = new Vector2(size), Colour = StageColours.Gold, Order = Order + 1 });
 
     protected override void Started() => Stand();
-    protected override void LateFrame() => Stand();
+    /// <summary>In the camera's step: moved in a frame it would tremble against the view.</summary>
+    protected override void PhysicsStep() => Stand();
 
     private void Stand()
     {

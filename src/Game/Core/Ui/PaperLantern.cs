@@ -26,7 +26,7 @@ public class PaperLantern : Component
 
     protected override void Frame()
     {
-        body.LocalAngles = new Vector3(0, 0, SwingDegrees * MathF.Sin((Time.RealNow / SwingSeconds + phase) * MathF.Tau));
+        body.LocalAngles = new Vector3(0, 0, SwingDegrees * MathF.Sin(((float)(Time.RealNowExact / SwingSeconds % 1) + phase) * MathF.Tau));
         if (_isLit != dot.Active)
             Light(dot.Active);
         if (_flicker <= 0)

@@ -5,5 +5,5 @@ public class Turning : Component
 {
     public float degreesPerSecond = 6;
 
-    protected override void Frame() => Transform.LocalAngles = new Vector3(0, 0, Time.RealNow * degreesPerSecond % 360);
+    protected override void Frame() => Transform.LocalAngles = new Vector3(0, 0, (float)(Time.RealNowExact * degreesPerSecond % 360));
 }

@@ -31,7 +31,7 @@ public class CayGaiDocManager : Component
     {
         while (currentFadeValue > 0)
         {
-            Show(Math.Max(0, currentFadeValue - fadeSpeed));
+            Show(Math.Max(0, currentFadeValue - fadeSpeed * Time.DeltaInFrames));
             yield return Wait.Frame;
         }
     }
@@ -49,7 +49,7 @@ public class CayGaiDocManager : Component
     {
         while (currentFadeValue < 1)
         {
-            Show(currentFadeValue + fadeSpeed);
+            Show(currentFadeValue + fadeSpeed * Time.DeltaInFrames);
             if (currentFadeValue > Harmless)
                 _thorns.SetColliderDisable();
             yield return Wait.Frame;

@@ -2,7 +2,7 @@ namespace Duskfable.Game;
 
 /// <summary>
 /// The chain with the hook ("dây xích") that the hero throws: it flies out wobbling, is taut while he swings, and comes back to his hand.
-/// It moves by frames, not by seconds.
+/// Its speeds are those of a frame, sixty of which make a second.
 /// </summary>
 public class NinjaDayXich : Component
 {
@@ -73,16 +73,16 @@ public class NinjaDayXich : Component
 
     private void FlyOut()
     {
-        endPos.Position = Transform.Approach(endPos.Position, endTarTG, speedMoc);
+        endPos.Position = Transform.Approach(endPos.Position, endTarTG, speedMoc * Time.DeltaInFrames);
         if (soiDayXich.Amplitude > 0)
-            soiDayXich.Amplitude -= CalmingAmplitude;
+            soiDayXich.Amplitude -= CalmingAmplitude * Time.DeltaInFrames;
         if (soiDayXich.WaveSpeed > 0)
-            soiDayXich.WaveSpeed -= CalmingWaveSpeed;
+            soiDayXich.WaveSpeed -= CalmingWaveSpeed * Time.DeltaInFrames;
     }
 
     private void ComeBack()
     {
-        endPos.Position = Transform.Approach(endPos.Position, startPos.Position, ReturnStep);
+        endPos.Position = Transform.Approach(endPos.Position, startPos.Position, ReturnStep * Time.DeltaInFrames);
         soiDayXich.Amplitude = ReturnAmplitude;
         soiDayXich.WaveSpeed = ReturnWaveSpeed;
         if (Vector3.Distance(endPos.Position, startPos.Position) < HandDistance)

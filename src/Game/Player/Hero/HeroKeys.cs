@@ -7,17 +7,21 @@ namespace Duskfable.Game;
 internal sealed class HeroKeys(NinjaMovementScript hero)
 {
     private int _frameRead;
-    /// <summary>As they were when the keys were last read: the arrows, and the play controls.</summary>
+    /// <summary>As they counted when the keys were last read: the arrows, and the play controls.</summary>
     private bool _left, _right, _hadControl;
+    /// <summary>An arrow went down, and no step has moved him by it yet.</summary>
+    private bool _isNew;
 
-    public void Read()
+    /// <param name="moves">A step follows, which moves him.</param>
+    public void Read(bool moves = false)
     {
         if (_frameRead == Time.FrameIndex)
             return;
         _frameRead = Time.FrameIndex;
-        // One that goes down and up within a frame is held in that frame, and let go in the next: first the press, then the release.
-        bool leftUp = _left && !Input.Held(Keys.Left), rightUp = _right && !Input.Held(Keys.Right);
-        (_left, _right) = (Input.Held(Keys.Left), Input.Held(Keys.Right));
+        // However short its press was, an arrow is let go only in the frame after the one that has moved him.
+        bool leftUp = _left && !_isNew && !Input.Held(Keys.Left), rightUp = _right && !_isNew && !Input.Held(Keys.Right);
+        (_left, _right) = (Input.Held(Keys.Left) || _left && !leftUp, Input.Held(Keys.Right) || _right && !rightUp);
+        _isNew = !moves && (_isNew || Input.Pressed(Keys.Left) || Input.Pressed(Keys.Right));
         if (leftUp)
             hero.Button_Left_release();
         if (rightUp)
@@ -26,8 +30,8 @@ internal sealed class HeroKeys(NinjaMovementScript hero)
         _hadControl = hero.Stage.HasControl;
         if (!_hadControl)
             return;
-        // What is open has this key for itself.
-        if (Input.Pressed(Keys.Escape) && !MenuKeys.AnyOpen)
+        // What is open has this key for itself. And nobody fights on while the player is at another window.
+        if (Input.Pressed(Keys.Escape) && !MenuKeys.AnyOpen || Input.LooksAway)
             hero.AskForPause();
         // A key that is still down counts again when control comes back, and when the other one is let go.
         if (Input.Pressed(Keys.Left) || Input.Held(Keys.Left) && (!hadControl || rightUp))

@@ -43,6 +43,8 @@ public partial class NinjaMovementScript
         AnimatorController.Set(pose, false);
         AnimatorController.Reset("Fi");
         RestoreHeldInputs();
+        // However soon he leaps on, the one in the air is still to follow.
+        j2 = 2;
     }
 
     private void JumpOffGround()

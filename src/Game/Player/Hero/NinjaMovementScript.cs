@@ -77,7 +77,7 @@ public partial class NinjaMovementScript : Component
 
     protected override void PhysicsStep()
     {
-        _keys.Read();
+        _keys.Read(moves: true);
         FindEnemySpawn();
         if (!Freezz && !Checking)
             Move();

@@ -52,8 +52,6 @@ public class SpeechBubble : Component
     protected override void PhysicsStep() =>
         Follow(exactFollow ? 1 : 1 - MathF.Exp(-MathF.Max(smoothFollow, SlowestFollow) * Time.Delta));
 
-    protected override void LateFrame() => StayInPicture();
-
     private void Follow(float share)
     {
         if (_followTarget.Alive() is not { } speaker)
