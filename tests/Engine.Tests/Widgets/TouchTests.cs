@@ -89,11 +89,15 @@ public sealed class TouchTests : IDisposable
         Assert.Equal("below clicked", Tap(260, 300));
     }
 
-    /// <summary>Whoever clicks twice has seen only the first, also when what lies below it was long in coming. In the end he has seen it.</summary>
+    /// <summary>
+    /// Whoever clicks twice has seen only the first, also when what lies below it was long in coming. Whoever hammers has seen it in the end, and
+    /// whoever clicks calmly loses one click at most.
+    /// </summary>
     [Theory]
-    [InlineData(0.15f, 3)]
-    [InlineData(0.5f, 3)]
-    [InlineData(0.8f, 0.7f)]
+    [InlineData(0.15f, 2.15f)]
+    [InlineData(0.35f, 2.15f)]
+    [InlineData(0.5f, 0.65f)]
+    [InlineData(0.7f, 0.65f)]
     public void Whoever_clicks_on_presses_nothing_at_first_that_a_click_has_uncovered(float between, float heardAfter)
     {
         Add("below", 300, 300);
@@ -216,6 +220,36 @@ public sealed class TouchTests : IDisposable
         Assert.Equal("sign clicked", Tap(960, 540));
         Add("popup", 960, 540);
         Assert.Equal("popup clicked", Tap(960, 540));
+    }
+
+    [Fact]
+    public void A_key_without_a_name_is_no_finger()
+    {
+        _host.Press(Keys.None);
+        _host.Step();
+        Assert.False(Input.PointerPressed());
+    }
+
+    /// <summary>The finger goes 600 pixels a second, which are 900 units of the canvas.</summary>
+    [Theory]
+    [InlineData(60)]
+    [InlineData(30)]
+    [InlineData(15)]
+    public void A_list_glides_on_as_fast_as_it_was_dragged_at_any_frame_rate(int framesPerSecond)
+    {
+        var list = new ScrollView { Content = new RectTransform { Size = new(400, 20_000) }, Viewport = new RectTransform { Size = new(400, 400) } };
+        Scene.Add(_canvas.Holding(new Entity("list", list.Viewport).With(list).Holding(new Entity("rows", list.Content))));
+        _host.Step();
+        var place = Canvas.ToScreen(list.Rect.CentreInWorld);
+        _host.PointerDown(0, place);
+        for (var i = 0; i < framesPerSecond / 2; i++)
+        {
+            _host.Frame(1.0 / framesPerSecond);
+            _host.PointerMove(0, place -= new Vector2(0, 600f / framesPerSecond));
+        }
+        _host.PointerUp(0, place);
+        _host.Frame(1.0 / framesPerSecond);
+        Assert.InRange(list.Velocity.Y, 700, 900);
     }
 
     [Fact]

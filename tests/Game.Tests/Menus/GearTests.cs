@@ -267,14 +267,13 @@ public sealed class GearTests : MenuPlay
     /// <summary>The other pieces are lost by it.</summary>
     [Theory]
     [InlineData(0.15f)]
-    [InlineData(0.3f)]
-    [InlineData(0.6f)]
+    [InlineData(0.35f)]
     public void Whoever_presses_on_takes_no_piece_that_he_has_not_seen(float between)
     {
         Give(new Item(ITEM_TYPE.Select_Armor_Rare, ITEM_RARITY.Rare, 0));
         Press(Keys.D2);
         Game.Advance(1);
-        for (var seconds = 0f; seconds < 2.5f; seconds += between)
+        for (var seconds = 0f; seconds < 2; seconds += between)
         {
             Press(Keys.Enter);
             Game.Advance(between - 0.08f);

@@ -198,7 +198,7 @@ public sealed class OlderMenuTests : ContentTests
     /// <summary>The next level stands there at once, at another price.</summary>
     [Theory]
     [InlineData(OlderSelect.Name, "Learn", "_LvAtt", 0.15f)]
-    [InlineData(OlderSelect.Name, "Learn", "_LvAtt", 0.5f)]
+    [InlineData(OlderSelect.Name, "Learn", "_LvAtt", 0.35f)]
     [InlineData(FirstChooser.Name, "Learn Life", "HPLevel", 0.3f)]
     public void Two_quick_presses_learn_one_level(string house, string learn, string level, float between)
     {

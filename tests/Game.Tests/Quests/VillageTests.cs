@@ -47,7 +47,7 @@ public sealed class VillageTests : VillagePlay
     [Theory]
     [InlineData(Keys.Enter, 0.1f)]
     [InlineData(Keys.Enter, 0.3f)]
-    [InlineData(Keys.A, 0.5f)]
+    [InlineData(Keys.A, 0.35f)]
     public void Whoever_hurries_through_the_lines_decides_nothing(Keys key, float between)
     {
         GoTo("Suzu");
@@ -57,7 +57,7 @@ public sealed class VillageTests : VillagePlay
             Assert.True(presses < 60, Tell());
             Press();
         }
-        for (var seconds = 0f; seconds < 2.2f; seconds += between)
+        for (var end = Time.RealNow + 1.7f; Time.RealNow < end;)
             Press();
         Assert.True(Talk.choicePanel.Active);
 

@@ -26,6 +26,17 @@ public sealed class BoardTests : CardPlay
         Assert.True(Stage.Hero.IsGrounded);
     }
 
+    [Fact]
+    public void Whoever_has_been_at_another_window_finds_the_fight_at_rest()
+    {
+        Game.LookAway();
+        Game.Advance(0.5f);
+        Assert.True(Stage.PauseCanvas.Active);
+        Tap(Keys.A);
+        Game.Advance(0.1f);
+        Assert.True(Plays);
+    }
+
     /// <summary>Each key closes only the sheet that is in front.</summary>
     [Theory]
     [InlineData(Keys.A)]
@@ -152,7 +163,7 @@ public sealed class BoardTests : CardPlay
     /// <summary>He hasn't looked yet, however long the board has been there.</summary>
     [Theory]
     [InlineData(Keys.A, 0.1f)]
-    [InlineData(Keys.S, 0.5f)]
+    [InlineData(Keys.S, 0.35f)]
     [InlineData(Keys.Enter, 0.3f)]
     public void Whoever_presses_on_after_his_fall_pays_for_nothing(Keys key, float between)
     {
@@ -164,7 +175,7 @@ public sealed class BoardTests : CardPlay
     /// <summary>He would be in the next stage before he has seen what he has won.</summary>
     [Theory]
     [InlineData(Keys.Enter, 0.1f)]
-    [InlineData(Keys.A, 0.5f)]
+    [InlineData(Keys.A, 0.35f)]
     public void Whoever_presses_on_sees_the_board_of_the_won_stage(Keys key, float between)
     {
         Stage.Finish(0);
@@ -174,15 +185,67 @@ public sealed class BoardTests : CardPlay
         Assert.Equal((true, false), (Stage.FinishCavas.Active, Stage.LoadingPanel.Active));
     }
 
+    /// <summary>He has seen the board, and nothing has happened at his first press.</summary>
+    [Theory]
+    [InlineData(0.45f)]
+    [InlineData(0.7f)]
+    public void Whoever_presses_calmly_is_heard_at_the_second_press(float between)
+    {
+        Stage.Finish(0);
+        while (!Stage.FinishCavas.Active)
+            Game.Step();
+        for (var press = 0; press < 2; press++)
+        {
+            Game.Advance(between);
+            Tap(Keys.A);
+        }
+        Assert.False(Stage.FinishCavas.Active);
+    }
+
     /// <summary>An ability stays to the end of the stage.</summary>
     [Theory]
     [InlineData(Keys.Enter, 0.1f)]
-    [InlineData(Keys.S, 0.5f)]
+    [InlineData(Keys.S, 0.35f)]
     public void Whoever_presses_on_takes_no_card_that_he_has_not_read(Keys key, float between)
     {
         Deal.EnableSlotAbility();
         PressOn(key, between);
         Assert.Equal((true, false), (Table.IsVisible, Table.IsBusy));
+    }
+
+    /// <summary>He doesn't hammer, but neither has he seen that the fight is over.</summary>
+    [Theory]
+    [InlineData(0.2f)]
+    [InlineData(0.3f)]
+    public void Whoever_strikes_calmly_when_he_falls_pays_for_nothing(float first)
+    {
+        Fall(copper: 9000, gems: 0);
+        StrikeCalmly(first, until: 0.8f);
+        Assert.Equal((true, 9000), (Stage.HoiSinhCanvas.Active, Stage.coin));
+    }
+
+    /// <summary>The cards have only just turned up their faces.</summary>
+    [Theory]
+    [InlineData(0.2f)]
+    [InlineData(0.4f)]
+    public void Whoever_strikes_calmly_when_cards_are_dealt_takes_none(float first)
+    {
+        Deal.EnableSlotAbility();
+        StrikeCalmly(first, until: 1.2f);
+        Assert.Equal((true, false), (Table.IsVisible, Table.IsBusy));
+    }
+
+    /// <summary>The first answer declines it.</summary>
+    [Fact]
+    public void Whoever_presses_on_sees_the_offer_of_a_free_card()
+    {
+        Begin();
+        WaitForHand();
+        Pick(0);
+        while (!Deal.freeSpinCanvas.Active)
+            Game.Step();
+        PressOn(Keys.Enter, 0.1f);
+        Assert.True(Deal.freeSpinCanvas.Active);
     }
 
     /// <summary>Below the mouse lies then what buys rice.</summary>
@@ -212,10 +275,20 @@ public sealed class BoardTests : CardPlay
 
     private void PressOn(Keys key, float between)
     {
-        for (var seconds = 0f; seconds < 2.2f; seconds += between)
+        for (var end = Time.RealNow + 1.9f; Time.RealNow < end;)
         {
             Tap(key);
             Game.Advance(between);
+        }
+    }
+
+    private void StrikeCalmly(float first, float until)
+    {
+        Game.Advance(first);
+        for (var seconds = first; seconds < until; seconds += 0.45f)
+        {
+            Tap(Keys.S);
+            Game.Advance(0.41f);
         }
     }
 

@@ -36,7 +36,7 @@ internal sealed class CardScreens(MainEventsLog stage, AbilityManagerUI deal)
                 .OnClick(deal, nameof(AbilityManagerUI.CloseAdsAbility)),
             Kit.Button("Watch", "Watch an ad", Accent.Gold, 640).At(Spot.Bottom, 0, 196)
                 .OnClick(deal, nameof(AbilityManagerUI.WatchAdFreeAbilityButton)));
-        deal.freeSpinCanvas = Kit.Popup("FreeCard", ScreenLayer.CardOffer, sheet, escape: "Decline").Hidden();
+        deal.freeSpinCanvas = Kit.Popup("FreeCard", ScreenLayer.CardOffer, sheet, escape: "Decline").AfterThought().Hidden();
         return deal.freeSpinCanvas;
     }
 

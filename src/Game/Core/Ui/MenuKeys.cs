@@ -23,8 +23,8 @@ public class MenuKeys : Component
     public const float SecondsToRest = 0.35f;
     /// <summary>Sheets may open by themselves. So long he must rest after the last one, or he would go on to a button that he never chose.</summary>
     private const float SecondsAfterSheet = 1;
-    /// <summary>Until a board that takes thought hears any key. By then dealt cards show their faces, too.</summary>
-    private const float SecondsToThink = 0.8f;
+    /// <summary>Until a board that takes thought hears any key.</summary>
+    private const float SecondsToThink = 0.65f;
     /// <summary>In place of the name of the first button, where something is decided: all answers take thought.</summary>
     public const string MarkFirst = "-";
 
@@ -46,7 +46,7 @@ public class MenuKeys : Component
     /// <summary>It opens while the hands are on the keys of play, so jump and strike press its buttons too.</summary>
     public bool inPlay;
     /// <summary>
-    /// Its answers are paid for or decide something: no key is heard at first, nor as long as he presses on, and no arrow leads to what he can't pay.
+    /// Its answers are paid for or decide something: no key is heard at first, nor while he hammers, and no arrow leads to what he can't pay.
     /// </summary>
     public bool takesThought;
     /// <summary>Others whose buttons can be reached from here, such as the tabs below a page.</summary>
@@ -97,6 +97,9 @@ public class MenuKeys : Component
         _thinks.Begin(takesThought ? SecondsToThink : 0);
         _looks.Begin();
     }
+
+    /// <summary>What there is to read was still on its way, and can be read only now.</summary>
+    public void ThinkOn() => _thinks.Prolong();
 
     /// <summary>Whether something with the focus can be pressed. A slider only moves.</summary>
     public bool CanPress => _focus.Alive() is { } button && button.GetDown<Slider>() is null;
@@ -175,7 +178,8 @@ public class MenuKeys : Component
         if (!Thinks)
             return true;
         if (takesThought && (Array.Exists(HurriedKeys, Input.Pressed) || Input.PointerPressed()))
-            _thinks.Prolong(SecondsToThink);
+            // Nobody answers so soon: his hands still fight, and may do it calmly.
+            _thinks.Prolong(_rests.Runs ? SecondsToThink : TimeToLook.QuickPress);
         return false;
     }
 

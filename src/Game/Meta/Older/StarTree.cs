@@ -55,7 +55,7 @@ public abstract class StarTree : WalletCanvas
             sounds.ClickLevelSellectFalse();
             return;
         }
-        _looks.Begin();
+        _looks.Begin(TimeToLook.QuickPress);
         sounds.ClickBuy();
         var level = Level;
         Preferences.SetInt(Entry, level + 1);

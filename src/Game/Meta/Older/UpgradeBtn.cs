@@ -27,7 +27,7 @@ public class UpgradeBtn : ActionButton
             return;
         if (canUpgrade)
         {
-            _looks.Begin();
+            _looks.Begin(TimeToLook.QuickPress);
             target.hub.Play_Au_Buy();
             target.Upgrade();
         }

@@ -117,6 +117,8 @@ public partial class CardSelectScreen
         IsBusy = busy;
         if (busy)
             content.Get<MenuKeys>()?.Think();
+        else
+            content.Get<MenuKeys>()?.ThinkOn();
         foreach (var card in cards)
             card.Interactable = !busy;
         if (rerollButton is not null)
