@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Duskfable.Game;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 using GameTime = Microsoft.Xna.Framework.GameTime;
@@ -11,6 +12,8 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
     /// <summary>So many frames in a row that come faster than this, in seconds, mean that the driver doesn't wait for the screen.</summary>
     private const double HastyFrame = 1 / 250.0;
     private const int ManyFrames = 30;
+    /// <summary>After a frame longer than this, in seconds, the device has slept, and whoever wakes it isn't ready to fight.</summary>
+    private const double Sleep = 30;
 
     private readonly Run _run;
     private readonly GraphicsDeviceManager _graphics;
@@ -44,7 +47,7 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
         if (!HasScreen)
             throw new NoSuitableGraphicsDeviceException("There is no screen.");
         Window.KeyDown += KeyDown;
-        Window.KeyUp += (_, e) => _run.Host.Release(KeyNames.Of(e.Key));
+        Window.KeyUp += KeyUp;
         Window.TextInput += (_, e) => _run.Host.Type(e.Character);
         AddEventWatch(Watch, 0);
     }
@@ -73,6 +76,8 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
         if (!_run.Options.Mute && !_run.Options.Scripted)
             Audio.Open();
         _run.Start();
+        if (!_run.Options.Scripted && Preferences.GetInt(SettingManager.FullScreen) == 1)
+            SwitchFullScreen();
         _lastFrame = SteadyClock.Now;
     }
 
@@ -106,8 +111,11 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
             var minimised = Minimised;
             FillWindow();
             PassInput();
+            var seconds = TakeTime();
+            if (!IsActive || seconds > Sleep)
+                _run.Host.LookAway();
             _run.Host.Pause(minimised);
-            _run.Frame(TakeTime());
+            _run.Frame(seconds);
             KeepPace(minimised);
         }
         if (_run.Over)

@@ -112,7 +112,7 @@ public sealed class GiftCodeTests : ContentTests
         Press(Keys.Down);
         Type(Keys.A);
         Assert.Equal((false, ""), (Music(), Codes.codeInput.Text));
-        Type(Keys.S);
+        Type(Keys.S, 'ы');
         Type(Keys.M);
         Type(Keys.A);
         Type(Keys.S);
@@ -137,10 +137,10 @@ public sealed class GiftCodeTests : ContentTests
 
         static bool Music() => Scene.First<SettingManager>()!.musicSwitch.IsOn;
 
-        void Type(Keys letter)
+        void Type(Keys key, char? letter = null)
         {
-            _game.Host.Type(char.ToLowerInvariant(letter.ToString()[0]));
-            Press(letter);
+            _game.Host.Type(letter ?? char.ToLowerInvariant(key.ToString()[0]));
+            Press(key);
         }
 
         void Press(Keys key)

@@ -64,7 +64,8 @@ public class TextField : Component
             Text = Text[..^1];
         foreach (var letter in Input.Typed)
         {
-            var pressesButton = !Listens && letter is ('a' or 'A' or 's' or 'S');
+            // By the keys: another language has other letters there.
+            var pressesButton = !Listens && (Input.Held(Keys.A) || Input.Held(Keys.S));
             if (pressesButton || Text.Length == mostLetters || !char.IsLetterOrDigit(letter) && letter is not ('-' or '_'))
                 continue;
             Text += letter;

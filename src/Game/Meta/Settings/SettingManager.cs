@@ -7,6 +7,8 @@ public class SettingManager : Component
     [OfTheDevice] public const string MusicOnOff = "MusicOn";
     [OfTheDevice] public const string VolumeValue = "VolumeValue";
     [OfTheDevice] public const string DMGOnOff = "DMGOnOff";
+    /// <summary>Set by the window.</summary>
+    [OfTheDevice] public const string FullScreen = "FullScreen";
 
     public PaperPanel settingPanel;
     public Slider volumeSlider;
