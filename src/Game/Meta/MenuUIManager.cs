@@ -65,20 +65,23 @@ public partial class MenuUIManager : Component
 
     protected override void Frame()
     {
-        // Numbers choose a tab, and midnight brings its gifts, as long as nothing lies over the page.
+        // Numbers choose a tab, and midnight brings its gifts and a season's end the next one, as long as nothing lies over the page.
         if (menuTabContainer[currentTab] is not { } page || !MenuKeys.Listens(page))
             return;
-        if (GameTime.Today != _today)
-            PassMidnight();
+        // Whoever watches a short play sees it to its end, and gets what it gives.
+        if ((GameTime.Today != _today || HasSeasonEnded) && Scene.First<Interlude>() is null)
+            BeginAnew();
         for (var tab = 0; tab < tabs.tabs.Length; tab++)
             if (Input.Pressed(Keys.D1 + tab))
                 MainMenuButton(tab);
     }
 
-    private void PassMidnight()
+    private static bool HasSeasonEnded => BattlePass.Instance is { HasEnded: true };
+
+    private void BeginAnew()
     {
         _today = GameTime.Today;
-        if (CloudSaving.CheckDayChanged())
+        if (CloudSaving.CheckDayChanged() || HasSeasonEnded)
             HandleDayChanged();
     }
 

@@ -73,6 +73,54 @@ public sealed class DayAndEnergyTests : ContentTests
     }
 
     [Fact]
+    public void Energy_grows_while_the_device_sleeps_with_the_game_open_and_while_the_game_stands_still()
+    {
+        SetClock("22 12:00");
+        var game = new TitleGame(Saves).Ready();
+        var profile = CharacterStats.Instance;
+        profile.IncreaseEnergy(-profile.playerEnergy);
+
+        game.Host.Frame(20 * 60);
+        Assert.Equal(20, profile.playerEnergy);
+        Time.Scale = 0;
+        game.Host.Advance(5 * 60);
+        Assert.Equal(25, profile.playerEnergy);
+        game.Host.Frame(8 * 3600);
+        Assert.Equal((CharacterStats.MAX_ENERGY, CharacterStats.ENERGY_REGEN_SECONDS), (profile.playerEnergy, profile.energyTimer));
+    }
+
+    [Fact]
+    public void Minutes_before_a_late_sign_in_are_not_counted_twice()
+    {
+        SetClock("22 12:00");
+        using (new TitleGame(Saves).Ready())
+            CharacterStats.Instance.IncreaseEnergy(10 - CharacterStats.Instance.playerEnergy);
+
+        var game = new TitleGame(Saves, prepare: _ => TitleGame.SignIn.Available = false);
+        game.Host.Frame(10 * 60);
+        SetClock("22 12:10");
+        TitleGame.SignIn.Available = true;
+        CloudSaving.Instance.LogInButton();
+        game.Ready();
+        Assert.Equal(20, CharacterStats.Instance.playerEnergy);
+    }
+
+    [Fact]
+    public void A_point_that_grows_while_the_clock_is_asked_again_is_not_counted_twice()
+    {
+        SetClock("22 12:00");
+        var game = new TitleGame(Saves).Ready();
+        CharacterStats.Instance.IncreaseEnergy(10 - CharacterStats.Instance.playerEnergy);
+        game.Host.Advance(58);
+        game.Host.Pause(true);
+        TitleGame.Web.Delay = 3;
+        SetClock("22 12:01:02");
+        game.Host.Pause(false);
+        game.Host.Advance(10);
+        Assert.Equal(11, CharacterStats.Instance.playerEnergy);
+    }
+
+    [Fact]
     public void The_same_minutes_are_not_counted_twice_after_a_crash()
     {
         SetClock("22 12:00");

@@ -131,6 +131,47 @@ public sealed class DaysTests : ContentTests
     }
 
     [Fact]
+    public void A_short_play_that_runs_over_midnight_is_seen_to_its_end()
+    {
+        Open(7, second: 29 * 60 + 55);
+        var gold = CharacterStats.Instance.playerGold;
+        ShopManager.Instance.WatchAdsFreeGold();
+        _game!.Host.Advance(60);
+        Assert.Equal(gold + ShopManager.FreeGold, CharacterStats.Instance.playerGold);
+    }
+
+    [Fact]
+    public void What_is_done_in_a_stage_after_midnight_counts_for_the_new_day()
+    {
+        Open(7, second: 29 * 60 + 55);
+        Doors.gold.Store(0);
+        Scene.Load("b2");
+        _game!.Host.Advance(10);
+        MissionManager.Instance.CountKill();
+        Menu();
+        Assert.Equal((1, 2), (MissionManager.Instance.day.progress[(int)DailyQuestType.KillEnemies], Doors.totalGoldDungeon));
+    }
+
+    [Fact]
+    public void A_season_that_ends_in_an_open_menu_sells_nothing_more_and_makes_way_for_the_next()
+    {
+        Open(1);
+        Open(31, second: -5);
+        CharacterStats.Instance.IncreaseGem(1000);
+        var gems = CharacterStats.Instance.playerDiamond;
+        MenuUIManager.Instance.Open("Pass");
+        _game!.Host.Advance(10);
+        BattlePass.Instance.BuyLevelBattlePass();
+        Assert.Equal(gems, CharacterStats.Instance.playerDiamond);
+
+        BattlePass.Instance.CloseBattlePass();
+        _game.Host.Advance(1);
+        Assert.Equal(30, (BattlePass.Instance.GetSeasonEnd() - GameTime.Now).TotalDays, 0.01);
+        BattlePass.Instance.BuyLevelBattlePass();
+        Assert.Equal((gems - BattlePass.BATTLEPASS_LEVEL_PRICE_DIAMOND, 2), (CharacterStats.Instance.playerDiamond, MissionManager.Instance.battlePassLevel));
+    }
+
+    [Fact]
     public void Quiet_days_end_at_the_stored_time()
     {
         Open(7);

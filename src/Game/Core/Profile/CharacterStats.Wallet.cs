@@ -13,7 +13,7 @@ public partial class CharacterStats
     /// <summary>Gems.</summary>
     public int playerDiamond;
     public int playerEnergy;
-    /// <summary>Seconds of game time until the next point of energy.</summary>
+    /// <summary>Seconds until the next point of energy.</summary>
     public float energyTimer = ENERGY_REGEN_SECONDS;
     /// <summary>Keys of the silver chest.</summary>
     public int totalDailyChestKey;
@@ -125,17 +125,24 @@ public partial class CharacterStats
         CloudSaving.CheckStaminaTime();
     }
 
+    /// <summary>In real time: it also grows while the game stands still, and while the device sleeps with the game open.</summary>
     private void RegenerateEnergy()
     {
-        if (playerEnergy >= MAX_ENERGY)
+        // What grows before the start-up has finished is added by it.
+        if (playerEnergy >= MAX_ENERGY || CloudSaving.Instance is { isInit: false })
             return;
 
-        energyTimer -= Time.Delta;
+        energyTimer -= Time.RealDelta;
         if (energyTimer > 0)
             return;
 
-        playerEnergy++;
-        energyTimer = ENERGY_REGEN_SECONDS;
+        for (; energyTimer <= 0 && playerEnergy < MAX_ENERGY; energyTimer += ENERGY_REGEN_SECONDS)
+        {
+            playerEnergy++;
+            CloudSaving.Instance?.staminaTime += TimeSpan.FromSeconds(ENERGY_REGEN_SECONDS);
+        }
+        if (playerEnergy == MAX_ENERGY)
+            energyTimer = ENERGY_REGEN_SECONDS;
         if (MenuUIManager.Instance != null)
             MenuUIManager.Instance.RefreshEnergyMenu();
     }

@@ -30,6 +30,15 @@ public partial class MissionManager : Component
 
     protected override void Started() => InitMission();
 
+    /// <summary>Where no menu notices midnight, as in a stage, what the player does counts for the new day all the same.</summary>
+    protected override void Frame()
+    {
+        if (MenuUIManager.Instance is not null || !isInit || lastInitDate == GameTime.Today)
+            return;
+        CloudSaving.CheckDayChanged();
+        InitMission();
+    }
+
     public void InitMission()
     {
         lastInitDate = GameTime.Today;

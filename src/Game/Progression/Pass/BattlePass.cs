@@ -35,10 +35,17 @@ public partial class BattlePass : Component
     private static MissionManager Missions => MissionManager.Instance;
     private static int Level => Missions.battlePassLevel;
 
+    private DateTime _end = DateTime.MaxValue;
+
+    /// <summary>The season that was on when the menu opened is over.</summary>
+    public bool HasEnded => GameTime.Now >= _end;
+
     /// <summary>The pass is reachable only when it knows what the player has: a purchase may come late.</summary>
     protected override void Started()
     {
         InitBattlePass();
+        if (GetSeasonEnd() is var end && end > GameTime.Now)
+            _end = end;
         Instance = this;
         InitPage();
     }
@@ -167,7 +174,11 @@ public partial class BattlePass : Component
 
     // ---- what is bought ----
 
-    public void BuyPremium() => IAPController.Instance?.BuyBattlePass();
+    public void BuyPremium()
+    {
+        if (CanBuy())
+            IAPController.Instance?.BuyBattlePass();
+    }
 
     /// <summary>The second track was paid for. Its first reward are the quiet days, which come at once.</summary>
     public void RewardBuyBattlePassPremium()
@@ -180,7 +191,11 @@ public partial class BattlePass : Component
         ReceiveItemManager.Instance.OpenItemReceivePopUp();
     }
 
-    public void OrderGolden() => IAPController.Instance?.MakePurchase(IAPController.PRODUCT_GOLDEN_PASS);
+    public void OrderGolden()
+    {
+        if (CanBuy())
+            IAPController.Instance?.MakePurchase(IAPController.PRODUCT_GOLDEN_PASS);
+    }
 
     /// <summary>The third track was paid for.</summary>
     public void BuySuperPremium()
@@ -189,11 +204,20 @@ public partial class BattlePass : Component
         ShowLevels();
     }
 
+    /// <summary>What is bought after the season's end would be gone with the next look at the menu.</summary>
+    private bool CanBuy()
+    {
+        if (GameTime.Now < GetSeasonEnd())
+            return true;
+        NotifyMaterialManager.Instance?.Tell("This season is over");
+        return false;
+    }
+
     public static bool CanPayLevel => CharacterStats.Instance.playerDiamond >= BATTLEPASS_LEVEL_PRICE_DIAMOND;
 
     public void BuyLevelBattlePass()
     {
-        if (Level >= HighestLevel || !CanPayLevel)
+        if (Level >= HighestLevel || !CanPayLevel || !CanBuy())
             return;
         CharacterStats.Instance.DecreaseGem(BATTLEPASS_LEVEL_PRICE_DIAMOND);
         IncreaseExp(MAX_EXP_LEVEL_BATTLEPASS);
