@@ -7,6 +7,8 @@ namespace Duskfable.Content;
 internal sealed class EnemyLight : Component
 {
     private const float Seconds = 0.06f;
+    /// <summary>A big one fills the middle of the picture, and flashes that come faster than three a second can bring on a seizure.</summary>
+    private const float HeavyPause = 0.35f;
 
     // How long the pictures stand still, in seconds.
     private const float ThrowHold = 0.03f;
@@ -24,7 +26,7 @@ internal sealed class EnemyLight : Component
     public Jolt jolt = null!;
 
     private int _health;
-    private float _until, _felt;
+    private float _until, _nextLight, _felt;
 
     private static NinjaMovementScript Hero => NinjaMovementScript.Instance;
 
@@ -44,10 +46,11 @@ internal sealed class EnemyLight : Component
     {
         var isHurt = enemy.currentHealth < _health;
         _health = enemy.currentHealth;
-        if (isHurt && !enemy.isFreeze)
+        if (isHurt && !enemy.isFreeze && (!enemy.isHeavy || Time.Now >= _nextLight))
         {
             enemy.renderer.Material = enemy.StandsFast ? Glowing : White;
             _until = Time.Now + Seconds;
+            _nextLight = Time.Now + HeavyPause;
         }
         else if (Time.Now >= _until && IsLit)
             enemy.renderer.Material = enemy.material;

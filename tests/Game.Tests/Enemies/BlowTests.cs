@@ -33,6 +33,25 @@ public sealed class BlowTests : BeastPlay
         Assert.InRange(shown, 4, 11);
     }
 
+    /// <summary>However fast the blows come.</summary>
+    [Fact]
+    public void A_big_one_flashes_at_most_three_times_a_second()
+    {
+        var golem = Meet<EnemyGround>("golem", 7, fights: false);
+        golem.maxHealth = golem.currentHealth = Tough;
+        var (flashes, wasLit) = (0, false);
+        for (var i = 0; i < 50; i++)
+        {
+            if (i % 5 == 0)
+                golem.TakeDamage(1);
+            Game.Step();
+            var isLit = golem.renderer.Material?.Name == "struck";
+            flashes += isLit && !wasLit ? 1 : 0;
+            wasLit = isLit;
+        }
+        Assert.Equal(3, flashes);
+    }
+
     /// <summary>He calls the spike out of the ground far away with a fist that hurts right before him.</summary>
     [Fact]
     public void The_golems_fist_hurts_as_his_spike_comes_up()
