@@ -51,6 +51,17 @@ public sealed class StageServicesTests : ContentTests
     }
 
     [Fact]
+    public void Who_is_thrown_down_by_a_deadly_blow_is_still_heard_dying()
+    {
+        using var host = new Host(new HostOptions { Scene = EffectsScene.Name });
+        host.Step();
+        var sounds = Scene.First<AudioPlayer>()!;
+        sounds.PlayerDie("");
+        sounds.NgaNguaAudioPlay();
+        Assert.Equal(("death", true), (sounds.AudioSource_Death.Clip!.Name, sounds.AudioSource_Death.Playing));
+    }
+
+    [Fact]
     public void Every_level_has_its_own_flourish()
     {
         using var host = new Host(new HostOptions { Scene = "b1" });

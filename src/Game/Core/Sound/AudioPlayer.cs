@@ -152,7 +152,8 @@ public partial class AudioPlayer : SoundBoard
         PlayAny(AudioSource_Voice_Chem, AudioClip_DinhBayGau);
     }
 
-    public void NgaNguaAudioPlay() => Play(AudioSource_Death, AudioClip_NgaNgua);
+    /// <summary>Beside whatever this source plays: the blow that throws him down may have killed him, and his death is heard to its end.</summary>
+    public void NgaNguaAudioPlay() => AudioSource_Death.Alive()?.PlayOnce(AudioClip_NgaNgua);
 
     // ---- death and return ----
 
