@@ -90,12 +90,12 @@ public sealed partial class Host : IDisposable
     /// </summary>
     public void Frame(double realSeconds)
     {
-        var left = (long)Math.Round(realSeconds * Time.TicksPerSecond);
-        var parts = Time.PartsOf(left);
-        var part = Math.Min(left, Time.TicksPerStep * parts) / parts;
-        for (var i = 1; i < parts; i++, left -= part)
+        var ticks = (long)Math.Round(realSeconds * Time.TicksPerSecond);
+        var parts = Time.PartsOf(ticks);
+        var part = Math.Min(ticks / parts, Time.TicksPerStep);
+        for (var i = 1; i < parts; i++)
             RunFrame(part, begins: i == 1, ends: false);
-        RunFrame(left, begins: parts == 1);
+        RunFrame(ticks - part * (parts - 1), begins: parts == 1);
     }
 
     /// <summary>Runs an action on the game's thread at the head of the next frame. Safe from any thread.</summary>

@@ -8,7 +8,7 @@ public static class Time
     internal const long TicksPerSecond = 10_000_000;
     internal const long TicksPerStep = TicksPerSecond / 50;
 
-    /// <summary>After a stall the game goes on from here and doesn't run after the lost time.</summary>
+    /// <summary>A frame runs in no more parts: after a stall the game goes on from there and doesn't run after the lost time.</summary>
     private const int MostParts = 5;
 
     private static long _realTicks, _seenTicks;
@@ -23,7 +23,7 @@ public static class Time
     /// <summary>Game time that this frame covers; within a physics step, <see cref="StepDelta"/>.</summary>
     public static float Delta => _inStep ? StepDelta : _frameDelta;
 
-    /// <summary>The same in sixtieths of a second: what is given for each frame is meant for sixty of them a second, however many the screen shows.</summary>
+    /// <summary>The same in sixtieths of a second, for speeds that are given for a frame: they mean sixty of them a second, whatever the screen shows.</summary>
     public static float DeltaInFrames => Delta * 60;
 
     /// <summary>How fast game time runs; 0 stops it. The last one to write it wins.</summary>
