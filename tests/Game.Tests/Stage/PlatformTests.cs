@@ -185,6 +185,25 @@ public sealed class PlatformTests : ThingPlay
         Assert.True(Place.Y > from + 1);
     }
 
+    /// <summary>The ground holds him, but not against the water.</summary>
+    [Fact]
+    public void Water_that_rises_lifts_whoever_stands_there()
+    {
+        Put(8, OnFloor);
+        Game.Press(Keys.Right);
+        Frames(10);
+        Game.Release(Keys.Right);
+        Stand("water/pond", 12, 2.5f, pond => (pond.Need<Pond>().Size, pond.Need<Pond>().rises) = (new Vector2(20, 5), true));
+        Frames(180);
+        Assert.True(Place.Y > OnFloor + 1);
+
+        void Frames(int count)
+        {
+            for (var i = 0; i < count; i++)
+                Game.Frame(1 / 60.0);
+        }
+    }
+
     /// <summary>Slashing it again on the way changes nothing, and death lets go.</summary>
     [Theory]
     [InlineData(false)]

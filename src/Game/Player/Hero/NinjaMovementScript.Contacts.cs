@@ -214,8 +214,8 @@ public partial class NinjaMovementScript
         }
         var below = Physics.Ray(groundCheckPos.Position.Flat(), -Vector2.UnitY, 1, dashLayer);
         PullUpright(below.Found ? mean : Vector2.UnitY);
-        // A wind lifts him off his feet.
-        if (below is { Found: true, Distance: < 0.5f } && !Flying)
+        // A wind lifts him off his feet, and so does water that comes after him.
+        if (below is { Found: true, Distance: < 0.5f } && !Flying && !Swimming)
             PressDown(mean * PressToGround);
     }
 

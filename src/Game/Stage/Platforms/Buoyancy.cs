@@ -6,7 +6,6 @@ public class Buoyancy : Component
     private const float Lift = 14;
     private const float MostDepth = 2.2f;
     private const float Calming = 0.12f;
-    private const float PushOff = 4;
 
     /// <summary>The height at which his middle floats, from the entity's place.</summary>
     public float surface;
@@ -17,9 +16,6 @@ public class Buoyancy : Component
             return;
         var depth = MathHelper.Clamp(Transform.Position.Y + surface - hero.Transform.Position.Y, -0.5f, MostDepth);
         var body = hero.myRigid2D;
-        // The ground holds whoever stands on it, and the water may have come later than he.
-        if (hero.IsGrounded && depth > 0.5f)
-            body.Velocity = new Vector2(body.Velocity.X, PushOff);
         var weight = -Physics.Gravity.Y * body.GravityFactor;
         body.AddForce(new Vector2(0, weight + Lift * depth));
         body.Velocity -= new Vector2(0, body.Velocity.Y * Calming);
