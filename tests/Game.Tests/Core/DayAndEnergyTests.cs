@@ -120,6 +120,35 @@ public sealed class DayAndEnergyTests : ContentTests
         Assert.Equal(11, CharacterStats.Instance.playerEnergy);
     }
 
+    /// <summary>He spends some before the clock has answered, and closes the game from the taskbar.</summary>
+    [Fact]
+    public void What_grows_while_the_game_is_minimised_is_never_lost()
+    {
+        SetClock("22 12:00");
+        var game = new TitleGame(Saves).Ready();
+        CharacterStats.Instance.IncreaseEnergy(10 - CharacterStats.Instance.playerEnergy);
+        Minimise(game.Host, 10);
+        TitleGame.Web.Delay = 3;
+        SetClock("22 12:10");
+        game.Host.Pause(false);
+        game.Host.Step();
+        CharacterStats.Instance.ConsumeStamina(5);
+        game.Host.Advance(5);
+        Assert.Equal(15, CharacterStats.Instance.playerEnergy);
+
+        Minimise(game.Host, 10);
+        game.Dispose();
+        SetClock("22 12:20:10");
+        new TitleGame(Saves).Ready();
+        Assert.Equal(25, CharacterStats.Instance.playerEnergy);
+
+        static void Minimise(Host host, int minutes)
+        {
+            host.Pause(true);
+            host.Frame(minutes * 60);
+        }
+    }
+
     [Fact]
     public void The_same_minutes_are_not_counted_twice_after_a_crash()
     {

@@ -20,6 +20,9 @@ public partial class CharacterStats
     /// <summary>Keys of the golden chest.</summary>
     public int totalWeeklyChestKey;
 
+    /// <summary>Real time up to which the energy has grown.</summary>
+    private double _regeneratedUntil;
+
     public void IncreaseGold(int amount)
     {
         playerGold = Sum(playerGold, amount);
@@ -125,14 +128,16 @@ public partial class CharacterStats
         CloudSaving.CheckStaminaTime();
     }
 
-    /// <summary>In real time: it also grows while the game stands still, and while the device sleeps with the game open.</summary>
-    private void RegenerateEnergy()
+    /// <summary>In real time: it also grows while the game stands still or is minimised, and while the device sleeps with the game open.</summary>
+    internal void RegenerateEnergy()
     {
+        var seconds = (float)(Time.RealNowExact - _regeneratedUntil);
+        _regeneratedUntil = Time.RealNowExact;
         // What grows before the start-up has finished is added by it.
         if (playerEnergy >= MAX_ENERGY || CloudSaving.Instance is { isInit: false })
             return;
 
-        energyTimer -= Time.RealDelta;
+        energyTimer -= seconds;
         if (energyTimer > 0)
             return;
 

@@ -16,6 +16,7 @@ public partial class CharacterStats : Component
     {
         App.TargetFrameRate = 60;
         fullSetCount = new int[Rarities];
+        _regeneratedUntil = Time.RealNowExact;
         Instance = this.StaysUnless(Instance);
     }
 

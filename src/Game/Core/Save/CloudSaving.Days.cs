@@ -44,6 +44,7 @@ public partial class CloudSaving
         var profile = CharacterStats.Instance;
         if (profile != null)
         {
+            profile.RegenerateEnergy();
             var elapsed = CharacterStats.ENERGY_REGEN_SECONDS - profile.energyTimer;
             if (elapsed > 0 && profile.playerEnergy < CharacterStats.MAX_ENERGY)
                 time = time.AddSeconds(-elapsed);
