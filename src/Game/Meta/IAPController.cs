@@ -139,7 +139,7 @@ public partial class IAPController : Component
             _owned.Clear();
             return;
         }
-        var next = _paid.FindIndex(order => order.Products[0] is not (PRODUCT_BATTLE_PASS or PRODUCT_GOLDEN_PASS) || BattlePass.Instance != null);
+        var next = _paid.FindIndex(order => order.Products[0] is not (PRODUCT_BATTLE_PASS or PRODUCT_GOLDEN_PASS) || BattlePass.Instance is { IsOver: false });
         if (next < 0)
             return;
         var paid = _paid[next];

@@ -65,16 +65,21 @@ public partial class MenuUIManager : Component
 
     protected override void Frame()
     {
-        // Numbers choose a tab, and midnight brings its gifts and a season's end the next one, as long as nothing lies over the page.
-        if (menuTabContainer[currentTab] is not { } page || !MenuKeys.Listens(page))
+        if (!IsPageInFront)
             return;
-        // Whoever watches a short play sees it to its end, and gets what it gives.
-        if ((GameTime.Today != _today || HasSeasonEnded) && Scene.First<Interlude>() is null)
+        // Midnight brings its gifts, and a season's end the next one.
+        if ((GameTime.Today != _today || HasSeasonEnded) && !IsBusy)
             BeginAnew();
         for (var tab = 0; tab < tabs.tabs.Length; tab++)
             if (Input.Pressed(Keys.D1 + tab))
                 MainMenuButton(tab);
     }
+
+    /// <summary>Nothing lies over the page.</summary>
+    private bool IsPageInFront => menuTabContainer[currentTab] is { } page && MenuKeys.Listens(page);
+
+    /// <summary>The player is in the middle of something that a new day may not take away, such as a short play before a gift.</summary>
+    internal bool IsBusy => !IsPageInFront || Scene.First<Interlude>() is not null;
 
     private static bool HasSeasonEnded => BattlePass.Instance is { HasEnded: true };
 

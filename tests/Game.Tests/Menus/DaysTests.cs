@@ -130,13 +130,22 @@ public sealed class DaysTests : ContentTests
         Assert.Equal(2, Doors.totalGoldDungeon);
     }
 
-    [Fact]
-    public void A_short_play_that_runs_over_midnight_is_seen_to_its_end()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_short_play_that_runs_over_midnight_is_seen_to_its_end(bool isMinimised)
     {
         Open(7, second: 29 * 60 + 55);
         var gold = CharacterStats.Instance.playerGold;
         ShopManager.Instance.WatchAdsFreeGold();
-        _game!.Host.Advance(60);
+        _game!.Host.Advance(1);
+        if (isMinimised)
+        {
+            _game.Host.Pause(true);
+            SetClock(7, second: 31 * 60);
+            _game.Host.Pause(false);
+        }
+        _game.Host.Advance(60);
         Assert.Equal(gold + ShopManager.FreeGold, CharacterStats.Instance.playerGold);
     }
 
@@ -172,6 +181,25 @@ public sealed class DaysTests : ContentTests
     }
 
     [Fact]
+    public void A_pass_that_was_paid_for_as_the_season_ended_is_one_for_the_next()
+    {
+        Open(1);
+        Open(31, second: -5);
+        Action<bool> pay = null!;
+        ((LocalStore)Online.Store).Asks = (_, answer) => pay = answer;
+        MenuUIManager.Instance.Open("Pass");
+        BattlePass.Instance.BuyPremium();
+        _game!.Host.Advance(10);
+        pay(true);
+        _game.Host.Advance(1);
+
+        BattlePass.Instance.CloseBattlePass();
+        _game.Host.Advance(1);
+        Assert.True(BattlePass.Instance.premium.isOwned);
+        Assert.Equal(30, (BattlePass.Instance.GetSeasonEnd() - GameTime.Now).TotalDays, 0.01);
+    }
+
+    [Fact]
     public void Quiet_days_end_at_the_stored_time()
     {
         Open(7);
@@ -197,10 +225,15 @@ public sealed class DaysTests : ContentTests
     private void Open(int day, int second = 0)
     {
         _game?.Host.Dispose();
-        var now = new DateTime(2026, 12, day, 23, 30, 0, DateTimeKind.Local).AddSeconds(second);
-        Clock.Source = () => now;
+        SetClock(day, second);
         _game = new TitleGame(Saves).Ready();
         Menu();
+    }
+
+    private static void SetClock(int day, int second)
+    {
+        var now = new DateTime(2026, 12, day, 23, 30, 0, DateTimeKind.Local).AddSeconds(second);
+        Clock.Source = () => now;
     }
 
     private void Menu()

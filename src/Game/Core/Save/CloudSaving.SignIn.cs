@@ -120,7 +120,8 @@ public partial class CloudSaving
 
         if (isInit && CharacterStats.Instance != null)
             CheckStaminaTime();
-        if (CheckDayChanged())
+        // A busy menu notices the new day by itself, later.
+        if (MenuUIManager.Instance is not { IsBusy: true } && CheckDayChanged())
             OnDayChanged?.Invoke();
     }
 }

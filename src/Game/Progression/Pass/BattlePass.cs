@@ -40,6 +40,9 @@ public partial class BattlePass : Component
     /// <summary>The season that was on when the menu opened is over.</summary>
     public bool HasEnded => GameTime.Now >= _end;
 
+    /// <summary>What is bought now would be gone with the next look at the menu. What was paid for in time waits for the next season.</summary>
+    public bool IsOver => GameTime.Now >= GetSeasonEnd();
+
     /// <summary>The pass is reachable only when it knows what the player has: a purchase may come late.</summary>
     protected override void Started()
     {
@@ -204,13 +207,11 @@ public partial class BattlePass : Component
         ShowLevels();
     }
 
-    /// <summary>What is bought after the season's end would be gone with the next look at the menu.</summary>
     private bool CanBuy()
     {
-        if (GameTime.Now < GetSeasonEnd())
-            return true;
-        NotifyMaterialManager.Instance?.Tell("This season is over");
-        return false;
+        if (IsOver)
+            NotifyMaterialManager.Instance?.Tell("This season is over");
+        return !IsOver;
     }
 
     public static bool CanPayLevel => CharacterStats.Instance.playerDiamond >= BATTLEPASS_LEVEL_PRICE_DIAMOND;
