@@ -18,7 +18,7 @@ public class GameManager : Component
     /// <summary>Banners, each with a group that fades; that of the wave has a text.</summary>
     public Entity areaObject, waveObject;
     public Entity keyDoor, effectXuanHienLinh;
-    /// <summary>Change of a banner's opacity in a frame, and how long it stays.</summary>
+    /// <summary>Change of a banner's opacity in a sixtieth of a second, and how long it stays.</summary>
     public float alphaSpeed = 0.03f, delayCheckSpeed = 1.5f;
     public Entity? cutScenePanel;
     public CutSceneManager? cutSceneManager;
@@ -134,7 +134,7 @@ public class GameManager : Component
         while (group.Alpha != end)
         {
             yield return Wait.Frame;
-            group.Alpha = Math.Clamp(group.Alpha + change, 0, 1);
+            group.Alpha = Math.Clamp(group.Alpha + change * Time.DeltaInFrames, 0, 1);
         }
     }
 }
