@@ -47,8 +47,8 @@ public partial class BattlePass : Component
     protected override void Started()
     {
         InitBattlePass();
-        if (GetSeasonEnd() is var end && end > GameTime.Now)
-            _end = end;
+        if (!IsOver)
+            _end = GetSeasonEnd();
         Instance = this;
         InitPage();
     }
