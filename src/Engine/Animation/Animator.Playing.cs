@@ -5,7 +5,7 @@ public sealed partial class Animator
 {
     /// <summary>Steps keep within these rates; a figure that hardly moves treads at its usual rate.</summary>
     private const float Treading = 0.1f, SlowestSteps = 0.5f, QuickestSteps = 1.7f;
-    /// <summary>How much of a change of speed is felt in one frame.</summary>
+    /// <summary>How much of a change of speed is felt in a sixtieth of a second.</summary>
     private const float SpeedSense = 0.2f;
 
     /// <summary>The controller's present line, or the passage that leads to it; null when a clip was called by its name.</summary>
@@ -218,7 +218,7 @@ public sealed partial class Animator
         if (_limbs is not { Speed: > 0 } || Time.Delta <= 0)
             return 1;
 
-        _going += (way / Time.Delta - _going) * SpeedSense;
+        _going += (way / Time.Delta - _going) * (1 - MathF.Pow(1 - SpeedSense, Time.DeltaInFrames));
         var rate = _going / (_limbs.Speed * Transform.WorldScale.Y);
         return rate < Treading ? 1 : Math.Clamp(rate, SlowestSteps, QuickestSteps);
     }

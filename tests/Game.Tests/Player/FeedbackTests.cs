@@ -20,6 +20,17 @@ public sealed class FeedbackTests : DojoPlay
     }
 
     [Theory]
+    [InlineData(30)]
+    [InlineData(240)]
+    public void The_flash_fades_as_slowly_on_any_screen(int framesPerSecond)
+    {
+        HitFeedback.Instance.HitEffect(default);
+        for (var i = 0; i < 0.6f * framesPerSecond; i++)
+            Game.Frame(1.0 / framesPerSecond);
+        Assert.Equal(0.28f, HitFeedback.Instance.flashAlphaCurrent, 0.03f);
+    }
+
+    [Theory]
     [InlineData(60)]
     [InlineData(240)]
     public void The_hook_flies_as_fast_on_any_screen(int framesPerSecond)

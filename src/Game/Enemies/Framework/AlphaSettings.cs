@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>How clearly a health bar shows: untouched, damaged and empty. Speeds are steps of opacity in a frame.</summary>
+/// <summary>How clearly a health bar shows: untouched, damaged and empty. Speeds are steps of opacity in a sixtieth of a second.</summary>
 [Shared]
 public class AlphaSettings
 {

@@ -123,7 +123,10 @@ public partial class HealthBar
         Step(settings.nullAlpha, settings.nullFadeSpeed);
     }
 
-    /// <summary>A step of opacity each frame; without a speed at once.</summary>
-    private void Step(float target, float speed) =>
-        Alpha = speed <= 0 || MathF.Abs(target - Alpha) <= speed ? target : Alpha + MathF.Sign(target - Alpha) * speed;
+    /// <summary>A step towards this opacity; without a speed at once.</summary>
+    private void Step(float target, float speed)
+    {
+        var step = speed > 0 ? speed * Time.DeltaInFrames : 1;
+        Alpha += Math.Clamp(target - Alpha, -step, step);
+    }
 }

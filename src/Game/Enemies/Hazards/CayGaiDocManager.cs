@@ -6,7 +6,7 @@ public class CayGaiDocManager : Component
     private const float Harmless = 0.72f;
 
     public Renderer[] cayDocGaiRenderer = [];
-    /// <summary>In a frame.</summary>
+    /// <summary>In a sixtieth of a second.</summary>
     public float fadeSpeed = 0.02f;
     /// <summary>1 is hidden, 0 fully grown.</summary>
     public float currentFadeValue = 1;

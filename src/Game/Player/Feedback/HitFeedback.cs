@@ -77,7 +77,9 @@ public class HitFeedback : Component
         if (now >= flashHoldUntil)
         {
             var part = Math.Clamp((now - flashHoldUntil) / MathF.Max(flashFadeEnd - flashHoldUntil, ShortestFade), 0, 1);
-            flashAlphaCurrent = Math.Clamp(flashAlphaCurrent * (1 - part * part * (3 - 2 * part)), 0, 1);
+            // So much is left after a sixtieth of a second.
+            var left = 1 - part * part * (3 - 2 * part);
+            flashAlphaCurrent = Math.Clamp(flashAlphaCurrent * MathF.Pow(left, Time.RealDelta * 60), 0, 1);
         }
         Show();
     }
