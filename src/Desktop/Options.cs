@@ -50,6 +50,9 @@ internal sealed class Options
     /// <summary>In fewer the pilot gets through any stage.</summary>
     private const int FramesOfPilot = 16_000;
     private const float PixelsPerUnit = 32, WidestPicture = 4000;
+    private const float Proportions = 16 / 9f;
+    /// <summary>How much of the screen a player's window takes, and how much at most, beside the bars of the desktop and its own title.</summary>
+    private const float ShareOfWidth = 2 / 3f, MostOfScreen = 0.9f;
 
     /// <summary>Empty means the game's first one.</summary>
     public string Scene { get; set; } = "";
@@ -62,6 +65,8 @@ internal sealed class Options
     public int Hours { get; private set; }
     public int Width { get; private set; } = 1280;
     public int Height { get; private set; } = 720;
+    /// <summary>The window has the size that was asked for, and not one that suits the screen.</summary>
+    public bool HasSize { get; private set; }
     public string? Save { get; private set; }
     public int? Seed { get; private set; }
     public bool Mute { get; private set; }
@@ -99,7 +104,7 @@ internal sealed class Options
                 case "--segment": options.Segment = Value(); break;
                 case "--hours": options.Hours = Number(word, Value(), 0); break;
                 case "--strength": options.Strength = StrengthIn(Value()); break;
-                case "--size": (options.Width, options.Height) = Size(Value()); break;
+                case "--size": ((options.Width, options.Height), options.HasSize) = (Size(Value()), true); break;
                 case "--save": options.Save = Path.GetFullPath(Value()); break;
                 case "--seed": options.Seed = Number(word, Value(), int.MinValue); break;
                 case "--mute": options.Mute = true; break;
@@ -134,6 +139,17 @@ internal sealed class Options
     {
         var pixels = MathF.Min(PixelsPerUnit, WidestPicture / units.X);
         (Width, Height) = ((int)(units.X * pixels), (int)(units.Y * pixels));
+    }
+
+    /// <summary>A player's window suits his screen: on a fine one it would otherwise be tiny.</summary>
+    public void FitToScreen(int width, int height)
+    {
+        if (Scripted || HasSize)
+            return;
+        var widest = MathF.Min(width, height * Proportions);
+        var good = MathF.Min(width * ShareOfWidth, widest * MostOfScreen);
+        var chosen = MathF.Min(MathF.Max(good, 1280), widest);
+        (Width, Height) = ((int)MathF.Round(chosen), (int)MathF.Round(chosen / Proportions));
     }
 
     private void CheckTogether()

@@ -9,35 +9,39 @@ namespace Duskfable.Desktop;
 /// <summary>What the player does with the window, its keys and the mouse.</summary>
 internal sealed partial class Window
 {
-    private const uint MinimisedFlag = 0x40, ErrorBox = 0x10;
+    private const uint FullScreenFlags = 0x1001, MinimisedFlag = 0x40, MaximisedFlag = 0x80, ErrorBox = 0x10;
     private const float WheelTurn = 120;
-    /// <summary>A click so soon after the window came to the front, in seconds, has only brought it there.</summary>
-    private const double Arrival = 0.2;
 
-    private const int PressOfKey = 0x300, ReleaseOfKey = 0x301, PressOfButton = 0x401;
+    private const int PressOfKey = 0x300, ReleaseOfKey = 0x301, PressOfButton = 0x401, ReleaseOfButton = 0x402;
     /// <summary>Where an event of the mouse names its button, and one of the keyboard the place of the key and its sign.</summary>
     private const int ButtonPlace = 16, ScanCodePlace = 16, SignPlace = 20;
 
     private delegate int EventWatch(nint data, nint happened);
 
     private static readonly EventWatch Watch = See;
-    /// <summary>The left button went down since the last frame. A tap on a touch pad may be over before anybody looks at it.</summary>
-    private static bool _wasTapped;
+    /// <summary>
+    /// The left button as the window hears of it: not when it is pressed over another one, nor by the click that only brings this one to the front.
+    /// </summary>
+    private static bool _isDown;
+    /// <summary>It went down since the last frame. A tap on a touch pad may be over before anybody looks at it.</summary>
+    private static bool _wentDown;
 
     /// <summary>
     /// Changes between window and full screen when it is let go. The desktop repeats it while it is held, and may take the keys from the window
     /// during the change.
     /// </summary>
     private XnaKeys? _switchKey;
+    /// <summary>So was the window before it filled the screen.</summary>
+    private bool _wasMaximised;
     private MouseState _mouse;
-    private double _cameToFront = double.NegativeInfinity;
+    /// <summary>The game has a finger on the picture.</summary>
+    private bool _touches;
 
     /// <summary>Without one the window opens all the same, and nobody sees it: good for pictures, but not for a player.</summary>
     private static bool HasScreen => Marshal.PtrToStringUTF8(GetVideoDriver()) is not ("offscreen" or "dummy");
 
-    private bool TakesClicks => IsActive && SteadyClock.Now - _cameToFront > Arrival;
-
-    private bool Minimised => (GetWindowFlags(Window.Handle) & MinimisedFlag) != 0;
+    private bool IsFullScreen => Has(FullScreenFlags);
+    private bool Minimised => Has(MinimisedFlag);
 
     /// <summary>On a busy machine the last word that MonoGame hears of the window's size can be the one before it was opened.</summary>
     private void FillWindow()
@@ -45,12 +49,6 @@ internal sealed partial class Window
         GetWindowSize(Window.Handle, out var width, out var height);
         var picture = GraphicsDevice.PresentationParameters;
         (picture.BackBufferWidth, picture.BackBufferHeight) = (width, height);
-    }
-
-    protected override void OnActivated(object sender, EventArgs args)
-    {
-        base.OnActivated(sender, args);
-        _cameToFront = SteadyClock.Now;
     }
 
     private void KeyDown(object? sender, InputKeyEventArgs e)
@@ -69,38 +67,44 @@ internal sealed partial class Window
             return;
         _switchKey = null;
         SwitchFullScreen();
-        Preferences.SetInt(SettingManager.FullScreen, _graphics.IsFullScreen ? 1 : 0);
+        Preferences.SetInt(SettingManager.FullScreen, IsFullScreen ? 1 : 0);
         Preferences.FlushLater();
     }
 
+    /// <summary>MonoGame's own way gives back a window of the size that it had at the start.</summary>
     private void SwitchFullScreen()
     {
-        // Back from there the window has the size that is asked for here.
-        if (!_graphics.IsFullScreen)
+        if (!IsFullScreen)
         {
-            GetWindowSize(Window.Handle, out var width, out var height);
-            (_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight) = (width, height);
+            _wasMaximised = Has(MaximisedFlag);
+            SetFullScreen(Window.Handle, FullScreenFlags);
+            return;
         }
-        _graphics.ToggleFullScreen();
+        SetFullScreen(Window.Handle, 0);
+        // Not every desktop remembers it.
+        if (_wasMaximised)
+            Maximise(Window.Handle);
     }
+
+    private bool Has(uint flags) => (GetWindowFlags(Window.Handle) & flags) != 0;
 
     private static int See(nint data, nint happened)
     {
-        var kind = Marshal.ReadInt32(happened);
-        _wasTapped |= kind == PressOfButton && Marshal.ReadByte(happened, ButtonPlace) == 1;
-        if (kind is PressOfKey or ReleaseOfKey && !char.IsAsciiLetterOrDigit((char)Marshal.ReadInt32(happened, SignPlace)))
-            NameByPlace(happened);
+        switch (Marshal.ReadInt32(happened))
+        {
+            case PressOfKey or ReleaseOfKey:
+                var place = Marshal.ReadInt32(happened, ScanCodePlace);
+                var sign = Marshal.ReadInt32(happened, SignPlace);
+                Marshal.WriteInt32(happened, SignPlace, KeyNames.Sign(place, sign, SignAt(KeyNames.FirstOfLetters)));
+                break;
+            case PressOfButton when Marshal.ReadByte(happened, ButtonPlace) == 1:
+                _isDown = _wentDown = true;
+                break;
+            case ReleaseOfButton when Marshal.ReadByte(happened, ButtonPlace) == 1:
+                _isDown = false;
+                break;
+        }
         return 0;
-    }
-
-    /// <summary>MonoGame knows no Cyrillic, Greek or Hebrew letters. Their keys bear a Latin one as well, which has the same place everywhere.</summary>
-    private static void NameByPlace(nint happened)
-    {
-        const int firstOfLetters = 4;
-        const string latin = "abcdefghijklmnopqrstuvwxyz1234567890";
-        var place = Marshal.ReadInt32(happened, ScanCodePlace) - firstOfLetters;
-        if (place >= 0 && place < latin.Length)
-            Marshal.WriteInt32(happened, SignPlace, latin[place]);
     }
 
     private void PassInput()
@@ -111,19 +115,17 @@ internal sealed partial class Window
 
         if (_mouse.Position != before.Position)
             _run.Host.PointerMove(0, place);
-        if (_mouse.LeftButton != before.LeftButton)
+        if (_wentDown && IsActive)
         {
-            if (_mouse.LeftButton == ButtonState.Released)
-                _run.Host.PointerUp(0, place);
-            else if (TakesClicks)
-                _run.Host.PointerDown(0, place);
-            else if (!IsActive)
-                // Where there is no window manager, nobody else does it.
-                TakeFocus(Window.Handle);
+            _run.Host.PointerDown(0, place);
+            _touches = true;
         }
-        else if (_wasTapped && _mouse.LeftButton == ButtonState.Released && TakesClicks)
-            _run.Host.Tap(place);
-        _wasTapped = false;
+        if (_touches && !(_isDown && IsActive))
+        {
+            _run.Host.PointerUp(0, place);
+            _touches = false;
+        }
+        _wentDown = false;
         if (_mouse.ScrollWheelValue != before.ScrollWheelValue)
             _run.Host.Scroll((_mouse.ScrollWheelValue - before.ScrollWheelValue) / WheelTurn);
     }
@@ -144,8 +146,14 @@ internal sealed partial class Window
     [DllImport("SDL2", EntryPoint = "SDL_GetWindowSize")]
     private static extern void GetWindowSize(nint window, out int width, out int height);
 
-    [DllImport("SDL2", EntryPoint = "SDL_SetWindowInputFocus")]
-    private static extern int TakeFocus(nint window);
+    [DllImport("SDL2", EntryPoint = "SDL_SetWindowFullscreen")]
+    private static extern int SetFullScreen(nint window, uint flags);
+
+    [DllImport("SDL2", EntryPoint = "SDL_MaximizeWindow")]
+    private static extern void Maximise(nint window);
+
+    [DllImport("SDL2", EntryPoint = "SDL_GetKeyFromScancode")]
+    private static extern int SignAt(int place);
 
     [DllImport("SDL2", EntryPoint = "SDL_AddEventWatch")]
     private static extern void AddEventWatch(EventWatch watch, nint data);

@@ -28,6 +28,8 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
     private Window(Run run, bool smoothEdges)
     {
         _run = run;
+        var screen = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
+        run.Options.FitToScreen(screen.Width, screen.Height);
         _graphics = new GraphicsDeviceManager(this)
         {
             PreferredBackBufferWidth = run.Options.Width,
@@ -76,7 +78,7 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
         if (!_run.Options.Mute && !_run.Options.Scripted)
             Audio.Open();
         _run.Start();
-        if (!_run.Options.Scripted && Preferences.GetInt(SettingManager.FullScreen) == 1)
+        if (!_run.Options.Scripted && !_run.Options.HasSize && Preferences.GetInt(SettingManager.FullScreen) == 1)
             SwitchFullScreen();
         _lastFrame = SteadyClock.Now;
     }
