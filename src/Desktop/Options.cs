@@ -51,8 +51,10 @@ internal sealed class Options
     private const int FramesOfPilot = 16_000;
     private const float PixelsPerUnit = 32, WidestPicture = 4000;
     private const float Proportions = 16 / 9f;
-    /// <summary>How much of the screen a player's window takes, and how much at most, beside the bars of the desktop and its own title.</summary>
+    /// <summary>How much of the screen's width a player's window takes, and how much there is beside its title and the bars of the desktop.</summary>
     private const float ShareOfWidth = 2 / 3f, MostOfScreen = 0.9f;
+
+    private bool _hasSize;
 
     /// <summary>Empty means the game's first one.</summary>
     public string Scene { get; set; } = "";
@@ -65,8 +67,6 @@ internal sealed class Options
     public int Hours { get; private set; }
     public int Width { get; private set; } = 1280;
     public int Height { get; private set; } = 720;
-    /// <summary>The window has the size that was asked for, and not one that suits the screen.</summary>
-    public bool HasSize { get; private set; }
     public string? Save { get; private set; }
     public int? Seed { get; private set; }
     public bool Mute { get; private set; }
@@ -86,6 +86,8 @@ internal sealed class Options
 
     /// <summary>A run by count of frames rather than by the clock.</summary>
     public bool Scripted => Frames > 0 || Input is not null;
+    /// <summary>The window is as the player left it, or as it suits his screen; nobody has asked for a size.</summary>
+    public bool IsPlayersOwn => !Scripted && !_hasSize;
 
     public static Options Read(string[] words)
     {
@@ -104,7 +106,7 @@ internal sealed class Options
                 case "--segment": options.Segment = Value(); break;
                 case "--hours": options.Hours = Number(word, Value(), 0); break;
                 case "--strength": options.Strength = StrengthIn(Value()); break;
-                case "--size": ((options.Width, options.Height), options.HasSize) = (Size(Value()), true); break;
+                case "--size": ((options.Width, options.Height), options._hasSize) = (Size(Value()), true); break;
                 case "--save": options.Save = Path.GetFullPath(Value()); break;
                 case "--seed": options.Seed = Number(word, Value(), int.MinValue); break;
                 case "--mute": options.Mute = true; break;
@@ -141,11 +143,9 @@ internal sealed class Options
         (Width, Height) = ((int)(units.X * pixels), (int)(units.Y * pixels));
     }
 
-    /// <summary>A player's window suits his screen: on a fine one it would otherwise be tiny.</summary>
+    /// <summary>The window takes a good part of the screen. On a fine one 1280 pixels would be tiny.</summary>
     public void FitToScreen(int width, int height)
     {
-        if (Scripted || HasSize)
-            return;
         var widest = MathF.Min(width, height * Proportions);
         var good = MathF.Min(width * ShareOfWidth, widest * MostOfScreen);
         var chosen = MathF.Min(MathF.Max(good, 1280), widest);

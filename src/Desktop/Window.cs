@@ -28,8 +28,6 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
     private Window(Run run, bool smoothEdges)
     {
         _run = run;
-        var screen = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
-        run.Options.FitToScreen(screen.Width, screen.Height);
         _graphics = new GraphicsDeviceManager(this)
         {
             PreferredBackBufferWidth = run.Options.Width,
@@ -72,15 +70,26 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
     protected override void Initialize()
     {
         base.Initialize();
+        if (_run.Options.IsPlayersOwn)
+            FitToScreen();
         if (_run.Options.Shots.Count > 0)
             MakeSheet();
         Display.Open(GraphicsDevice, _sheet);
         if (!_run.Options.Mute && !_run.Options.Scripted)
             Audio.Open();
         _run.Start();
-        if (!_run.Options.Scripted && !_run.Options.HasSize && Preferences.GetInt(SettingManager.FullScreen) == 1)
+        if (_run.Options.IsPlayersOwn && Preferences.GetInt(SettingManager.FullScreen) == 1)
             SwitchFullScreen();
         _lastFrame = SteadyClock.Now;
+    }
+
+    /// <summary>Only now is it known on which one the window opens.</summary>
+    private void FitToScreen()
+    {
+        var screen = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
+        _run.Options.FitToScreen(screen.Width, screen.Height);
+        (_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight) = (_run.Options.Width, _run.Options.Height);
+        _graphics.ApplyChanges();
     }
 
     /// <summary>

@@ -32,4 +32,27 @@ public sealed class CommandLineTests
         Assert.True(options.Mute && options.Log && options.Strict && options.Stats && options.Scripted && !options.Headless);
         Assert.False(Options.Read([]).Scripted);
     }
+
+    [Theory]
+    [InlineData(1920, 1080, 1280, 720)]
+    [InlineData(3840, 2160, 2560, 1440)]
+    // Small ones.
+    [InlineData(1366, 768, 1280, 720)]
+    [InlineData(1024, 768, 1024, 576)]
+    // A wide one, and one that stands upright.
+    [InlineData(5120, 1440, 2304, 1296)]
+    [InlineData(1440, 2560, 1280, 720)]
+    public void The_window_suits_the_screen(int screenWidth, int screenHeight, int width, int height)
+    {
+        var options = Options.Read([]);
+        options.FitToScreen(screenWidth, screenHeight);
+        Assert.Equal((width, height), (options.Width, options.Height));
+    }
+
+    [Theory]
+    [InlineData("--mute --scene b1", true)]
+    [InlineData("--size 1280x720", false)]
+    [InlineData("--frames 5", false)]
+    public void Only_a_player_gets_a_window_that_suits_his_screen(string line, bool gets) =>
+        Assert.Equal(gets, Options.Read(line.Split(' ')).IsPlayersOwn);
 }
