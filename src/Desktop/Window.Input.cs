@@ -33,6 +33,8 @@ internal sealed partial class Window
     private XnaKeys? _switchKey;
     /// <summary>So was the window before it filled the screen.</summary>
     private bool _wasMaximised;
+    /// <summary>As the system does from the start.</summary>
+    private bool _makesWords = true;
     private MouseState _mouse;
     /// <summary>The game has a finger on the picture.</summary>
     private bool _touches;
@@ -107,6 +109,18 @@ internal sealed partial class Window
         return 0;
     }
 
+    /// <summary>Where keys are put together to words, as in Vietnamese or Chinese, the system would keep them from a game that waits for single ones.</summary>
+    private void MakeWords(bool makes)
+    {
+        if (makes == _makesWords)
+            return;
+        _makesWords = makes;
+        if (makes)
+            StartTextInput();
+        else
+            StopTextInput();
+    }
+
     private void PassInput()
     {
         var before = _mouse;
@@ -154,6 +168,12 @@ internal sealed partial class Window
 
     [DllImport("SDL2", EntryPoint = "SDL_GetKeyFromScancode")]
     private static extern int SignAt(int place);
+
+    [DllImport("SDL2", EntryPoint = "SDL_StartTextInput")]
+    private static extern void StartTextInput();
+
+    [DllImport("SDL2", EntryPoint = "SDL_StopTextInput")]
+    private static extern void StopTextInput();
 
     [DllImport("SDL2", EntryPoint = "SDL_AddEventWatch")]
     private static extern void AddEventWatch(EventWatch watch, nint data);

@@ -127,6 +127,7 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
                 _run.Host.LookAway();
             _run.Host.Pause(minimised);
             _run.Frame(seconds);
+            MakeWords(_run.Host.ReadsText);
             KeepPace(minimised);
         }
         if (_run.Over)

@@ -26,6 +26,8 @@ public sealed partial class Host
 
     /// <summary>A letter as the keyboard's language gives it, for text fields.</summary>
     public void Type(char letter) => Input.AddTyped(letter);
+    /// <summary>A text field has the keys.</summary>
+    public bool ReadsText => Input.ReadsText;
     /// <summary>Turns of the mouse wheel, away from the player is positive.</summary>
     public void Scroll(float turns) => Input.AddWheel(turns);
     /// <summary>The player is at another window. Told before each frame of that time.</summary>

@@ -33,6 +33,8 @@ public static class Input
 
     /// <summary>What was typed since the last frame, as text.</summary>
     public static string Typed { get; private set; } = "";
+    /// <summary>Somebody reads what is typed. Said anew in each frame; otherwise the system makes no words of the keys.</summary>
+    public static bool ReadsText { get; set; }
     /// <summary>How far the wheel was turned since the last frame, in turns; away from the player is positive.</summary>
     public static float Wheel { get; private set; }
 
@@ -58,6 +60,7 @@ public static class Input
         PointerCount = 0;
         ByKeys = true;
         Typed = _typed = "";
+        ReadsText = false;
         Wheel = _wheel = 0;
         LooksAway = _looksAway = false;
         _cameAt = 0;
@@ -87,6 +90,7 @@ public static class Input
             finger.BeginFrame(allowed: true);
 
         (Typed, _typed) = (_typed, "");
+        ReadsText = false;
         (Wheel, _wheel) = (_wheel, 0);
         (LooksAway, _looksAway) = (_looksAway, false);
         (SecondsOnWay, _cameAt) = ((float)(Time.RealNowExact - _cameAt), Time.RealNowExact);

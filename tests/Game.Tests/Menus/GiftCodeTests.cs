@@ -85,8 +85,10 @@ public sealed class GiftCodeTests : ContentTests
     public void A_code_is_typed_and_those_from_the_walls_need_no_service()
     {
         Codes.apiUrl = "";
+        Assert.False(_game.Host.ReadsText, "the system would make words of keys that play");
         MenuUIManager.Instance.Open("Settings");
         _game.Host.Advance(0.5f);
+        Assert.True(_game.Host.ReadsText);
         foreach (var letter in "Moon 7!")
             _game.Host.Type(letter);
         _game.Host.Step();

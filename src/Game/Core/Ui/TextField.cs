@@ -60,6 +60,7 @@ public class TextField : Component
 
     private void Read()
     {
+        Input.ReadsText = true;
         if (Input.Pressed(Keys.Backspace) && Text.Length > 0)
             Text = Text[..^1];
         foreach (var letter in Input.Typed)
