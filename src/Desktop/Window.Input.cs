@@ -11,6 +11,8 @@ internal sealed partial class Window
 {
     private const uint FullScreenFlags = 0x1001, MinimisedFlag = 0x40, MaximisedFlag = 0x80, ErrorBox = 0x10;
     private const float WheelTurn = 120;
+    /// <summary>A click so soon after the window came to the front, in seconds, has only brought it there.</summary>
+    private const double Arrival = 0.2;
 
     private const int PressOfKey = 0x300, ReleaseOfKey = 0x301, PressOfButton = 0x401, ReleaseOfButton = 0x402;
     /// <summary>Where an event of the mouse names its button, and one of the keyboard the place of the key and its sign.</summary>
@@ -19,9 +21,7 @@ internal sealed partial class Window
     private delegate int EventWatch(nint data, nint happened);
 
     private static readonly EventWatch Watch = See;
-    /// <summary>
-    /// The left button as the window hears of it: not when it is pressed over another one, nor by the click that only brings this one to the front.
-    /// </summary>
+    /// <summary>The left button as the window hears of it: not when it is pressed over another one.</summary>
     private static bool _isDown;
     /// <summary>It went down since the last frame. A tap on a touch pad may be over before anybody looks at it.</summary>
     private static bool _wentDown;
@@ -38,6 +38,7 @@ internal sealed partial class Window
     private MouseState _mouse;
     /// <summary>The game has a finger on the picture.</summary>
     private bool _touches;
+    private double _cameToFront;
 
     /// <summary>Without one the window opens all the same, and nobody sees it: good for pictures, but not for a player.</summary>
     private static bool HasScreen => Marshal.PtrToStringUTF8(GetVideoDriver()) is not ("offscreen" or "dummy");
@@ -51,6 +52,12 @@ internal sealed partial class Window
         GetWindowSize(Window.Handle, out var width, out var height);
         var picture = GraphicsDevice.PresentationParameters;
         (picture.BackBufferWidth, picture.BackBufferHeight) = (width, height);
+    }
+
+    protected override void OnActivated(object sender, EventArgs args)
+    {
+        base.OnActivated(sender, args);
+        _cameToFront = SteadyClock.Now;
     }
 
     private void KeyDown(object? sender, InputKeyEventArgs e)
@@ -129,7 +136,7 @@ internal sealed partial class Window
 
         if (_mouse.Position != before.Position)
             _run.Host.PointerMove(0, place);
-        if (_wentDown && IsActive)
+        if (_wentDown && IsActive && SteadyClock.Now - _cameToFront > Arrival)
         {
             _run.Host.PointerDown(0, place);
             _touches = true;
