@@ -136,7 +136,12 @@ internal sealed partial class Window
 
         if (_mouse.Position != before.Position)
             _run.Host.PointerMove(0, place);
-        if (_wentDown && IsActive && SteadyClock.Now - _cameToFront > Arrival)
+        if (_wentDown && !IsActive)
+        {
+            // Where there is no window manager, nobody else does it.
+            TakeFocus(Window.Handle);
+        }
+        else if (_wentDown && SteadyClock.Now - _cameToFront > Arrival)
         {
             _run.Host.PointerDown(0, place);
             _touches = true;
@@ -166,6 +171,9 @@ internal sealed partial class Window
 
     [DllImport("SDL2", EntryPoint = "SDL_GetWindowSize")]
     private static extern void GetWindowSize(nint window, out int width, out int height);
+
+    [DllImport("SDL2", EntryPoint = "SDL_SetWindowInputFocus")]
+    private static extern int TakeFocus(nint window);
 
     [DllImport("SDL2", EntryPoint = "SDL_SetWindowFullscreen")]
     private static extern int SetFullScreen(nint window, uint flags);

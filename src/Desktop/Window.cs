@@ -83,7 +83,7 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
         _lastFrame = SteadyClock.Now;
     }
 
-    /// <summary>Only now is it known on which one the window opens.</summary>
+    /// <summary>Only now is it known on which screen the window opens.</summary>
     private void FitToScreen()
     {
         var screen = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
