@@ -35,7 +35,6 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
             GraphicsProfile = GraphicsProfile.HiDef,
             PreferMultiSampling = smoothEdges,
             SynchronizeWithVerticalRetrace = !run.Options.Scripted,
-            HardwareModeSwitch = false,
         };
         IsFixedTimeStep = false;
         IsMouseVisible = true;
