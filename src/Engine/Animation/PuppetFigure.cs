@@ -76,13 +76,16 @@ internal sealed class PuppetFigure
     public static PuppetFigure? Find(string name)
     {
         if (Figures.TryGetValue(name, out var figure))
+        {
+            figure?._layers.ForEach(Atlas.Ask);
             return figure;
+        }
         var file = Path.Combine(Pictures.Folder, "figures", name + ".svg");
         try
         {
             figure = new PuppetFigure(name, XElement.Load(file));
             figure._sizes.Add(figure._layers);
-            figure._layers.ForEach(Atlas.Add);
+            figure._layers.ForEach(Atlas.Ask);
         }
         catch (Exception problem) when (problem is IOException or FormatException or System.Xml.XmlException)
         {
@@ -114,8 +117,8 @@ internal sealed class PuppetFigure
         var size = 0;
         for (; stretch > Blurred && size < Finest; stretch /= 2)
             size++;
-        if (size >= _sizes.Count)
-            Refine();
+        if (size > 0)
+            Refine(size);
         while (size > 0 && (size >= _sizes.Count || !_sizes[size][0].IsLaid))
             size--;
         return _sizes[size];
@@ -159,10 +162,14 @@ internal sealed class PuppetFigure
 
     private bool IsShown(int joint) => joint < 0 || (Shown >> _joints[joint].Limb & 1) != 0 && IsShown(_joints[joint].Parent);
 
-    private void Refine()
+    /// <summary>Has it painted as finely, one size after the other. All limbs come together, also those that no pose has shown yet.</summary>
+    private void Refine(int size)
     {
-        _sizes.Add([.. _sizes[^1].Select(layer => layer.Finer())]);
-        _sizes[^1].ForEach(Atlas.Refine);
+        if (size >= _sizes.Count)
+            _sizes.Add([.. _sizes[^1].Select(static layer => layer.Finer())]);
+        var layers = _sizes[Math.Min(size, _sizes.Count - 1)];
+        if (layers[0].LastScene < Atlas.Scene)
+            layers.ForEach(Atlas.Refine);
     }
 
     private void Read(XElement group, int parent)

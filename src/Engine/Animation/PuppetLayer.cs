@@ -46,6 +46,7 @@ internal sealed class PuppetLayer(string figure, int joint, bool isGlow, XElemen
         {
             if (field is null)
                 Atlas.Finish(this);
+            LastScene = Atlas.Scene;
             return field;
         }
         private set;
@@ -73,7 +74,7 @@ internal sealed class PuppetLayer(string figure, int joint, bool isGlow, XElemen
         return IsGlow ? raster : raster.WithSilhouette();
     }
 
-    internal override void Lay(Texture2D page, Rectangle source, Raster raster)
+    protected override void Lay(Texture2D page, Rectangle source, Raster raster)
     {
         var (part, pixel, size) = (raster.Part, raster.Part.Width / raster.Width, new Vector2(page.Width, page.Height));
         Page = page;
@@ -85,7 +86,7 @@ internal sealed class PuppetLayer(string figure, int joint, bool isGlow, XElemen
         ToSilhouette = new Vector2(0, height + 2 * ClearBorder) / size;
     }
 
-    internal override void Lift() => Page = null;
+    protected override void Lift() => Page = null;
 
     /// <summary>The same one with twice as many pixels each way, for figures that are shown large.</summary>
     public PuppetLayer Finer() => new(figure, Joint, IsGlow, definitions, shapes, fineness * 2);

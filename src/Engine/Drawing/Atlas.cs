@@ -5,27 +5,27 @@ namespace Duskfable.Engine.Drawing;
 /// <summary>
 /// The pages that hold every picture in use. A picture is painted on another thread: one of the world from the moment it is asked for, one
 /// of a screen from the moment something shows it, or earlier when there is nothing else to do. Only a frame that draws it waits for it.
-/// When the window has got another size, all are painted anew. Large pictures that nobody has looked at for long give their pages back.
+/// When the window has got another size, all are painted anew. What the last scenes neither asked for nor showed leaves its page.
 /// </summary>
 internal static class Atlas
 {
     private const int PageSize = 2048;
     /// <summary>A larger picture gets a page of its own.</summary>
-    private const int LargestShared = 1024;
+    public const int LargestShared = 1024;
+    /// <summary>Sheets with different borders may take each other's pages: their sizes go in such steps.</summary>
+    private const int SizeStep = 8;
     /// <summary>While the player drags the window's edge, the old pictures are stretched.</summary>
     private const int FramesToSettle = 12;
     /// <summary>A picture is shown blurred for so long before a finer one takes its place.</summary>
     private const int FramesToRefine = 6;
     /// <summary>How many pictures that nobody has drawn yet a frame lays on their pages, and how many are painted at a time.</summary>
     private const int LaidInFrame = 3, PaintedAtOnce = 6;
-    /// <summary>Pages with room that are ready when a scene has been seen first: to make one may take longer than a frame lasts.</summary>
-    private const int SparePages = 4;
-    /// <summary>Two or three stages' sheets of scenery, each as large as the window, and the pages kept for those to come.</summary>
-    private const int MostLarge = 24, MostFree = 8;
-    /// <summary>A large picture that was shown so lately stays in any case.</summary>
-    private const int FramesToKeep = 600;
+    /// <summary>So much room is ready when a scene has been seen first: to make a page may take longer than a frame lasts.</summary>
+    private const int SparePages = 2;
+    /// <summary>Pages for the sheets of the next stage, which are painted during the present one. Each is as large as the window.</summary>
+    private const int MostFree = 8;
 
-    /// <summary>All that was ever begun.</summary>
+    /// <summary>All that was begun and hasn't left.</summary>
     private static readonly List<Painted> Expected = [];
     /// <summary>Pictures of screens that were not open yet.</summary>
     private static readonly Queue<Painted> Later = [];
@@ -33,10 +33,11 @@ internal static class Atlas
     private static readonly Queue<Painted> Ahead = [];
     /// <summary>Finer ones of what is shown already, with the frame from which on they take its place.</summary>
     private static readonly Queue<(Painted Painted, int Frame)> Finer = [];
+    /// <summary>Each holds many small pictures.</summary>
     private static readonly List<AtlasPage> Pages = [];
-    /// <summary>The pictures with a page of their own.</summary>
-    private static readonly List<(Painted Painted, AtlasPage Page)> Large = [];
-    /// <summary>Pages that large pictures have given back, or will want soon: to make one takes longer than to paint a frame.</summary>
+    /// <summary>Each holds a large one.</summary>
+    private static readonly List<AtlasPage> Sheets = [];
+    /// <summary>Pages that large pictures have left, or will want soon: to make one takes longer than to paint a frame.</summary>
     private static readonly List<AtlasPage> Free = [];
     private static float _height;
     private static int _unsettled;
@@ -44,29 +45,33 @@ internal static class Atlas
     /// <summary>The one that first shows the present scene.</summary>
     private static int _firstFrame;
 
-    /// <summary>The number of the frame that is being drawn.</summary>
-    public static int Frame => _frame;
+    /// <summary>The number of the scene that plays, or is being built.</summary>
+    public static int Scene { get; private set; } = 1;
 
-    public static void Add(Painted painted)
+    /// <summary>Something in the scene may show it sooner or later.</summary>
+    public static void Ask(Painted painted)
     {
-        if (painted.OnlyWhenShown)
-            Later.Enqueue(painted);
-        else
+        var isNew = painted.LastScene < Scene;
+        painted.LastScene = Scene;
+        if (!painted.OnlyWhenShown)
             Expect(painted);
+        else if (isNew && !painted.IsExpected)
+            Later.Enqueue(painted);
     }
 
     /// <summary>Begins to paint a picture, since something is going to show it.</summary>
     public static void Expect(Painted painted)
     {
-        if (painted.IsExpected)
-            return;
-        Ahead.Enqueue(painted);
-        Begin(painted);
+        painted.LastScene = Scene;
+        PaintAhead(painted);
     }
 
     /// <summary>Begins a finer picture of something that is shown meanwhile, so no frame waits for it.</summary>
     public static void Refine(Painted painted)
     {
+        painted.LastScene = Scene;
+        if (painted.IsExpected)
+            return;
         Finer.Enqueue((painted, _frame + FramesToRefine));
         Begin(painted);
     }
@@ -83,8 +88,6 @@ internal static class Atlas
             return;
         painted.Work = null;
         Lay(device, painted, raster);
-        painted.IsLaid = true;
-        painted.LastShown = _frame;
     }
 
     /// <summary>The window can draw now: begins what was asked for before.</summary>
@@ -94,8 +97,24 @@ internal static class Atlas
             Paint(painted);
     }
 
-    /// <summary>The next frame is the first of a scene.</summary>
-    public static void BeginScene() => _firstFrame = _frame + 1;
+    /// <summary>From now on a scene is built that takes the place of the present one, and asks for what it may show.</summary>
+    public static void ExpectScene() => Scene++;
+
+    /// <summary>It stands, and the next frame is its first: nobody minds if that takes longer.</summary>
+    public static void BeginScene()
+    {
+        _firstFrame = _frame + 1;
+        foreach (var painted in Expected)
+        {
+            if (painted.IsLaid && IsForgotten(painted))
+                Lift(painted);
+        }
+        Expected.RemoveAll(static painted => !painted.IsExpected);
+        Free.AddRange(Sheets.FindAll(static page => page.IsEmpty));
+        Sheets.RemoveAll(static page => page.IsEmpty);
+        DropSpare(Free, MostFree);
+        DropSpare(Pages, SparePages);
+    }
 
     /// <summary>Called before each frame that is drawn.</summary>
     public static void Prepare()
@@ -105,60 +124,72 @@ internal static class Atlas
             Resize();
         // Who takes pictures waits, so that he gets the same ones each time; a player doesn't.
         while (Finer.TryPeek(out var finer) && finer.Frame <= _frame && (Display.IsFilmed || finer.Painted.Work is not { IsValueCreated: false }))
-            Finish(Finer.Dequeue().Painted);
+            LayDone(Finer.Dequeue().Painted);
         if (_frame == _firstFrame + 1)
             MakeRoom();
         LayAhead();
-        while (Large.Count > MostLarge && LiftOldest()) { }
     }
 
-    /// <summary>
-    /// For the pictures and letters that a scene doesn't show at once, and for as many sheets as it has: those of the next one come soon.
-    /// While it opens nobody minds a longer frame.
-    /// </summary>
+    /// <summary>For the pictures and letters that a scene doesn't show at once. While it opens nobody minds a longer frame.</summary>
     private static void MakeRoom()
     {
-        var sheets = Large.FindAll(large => large.Painted.LastShown >= _firstFrame);
-        foreach (var (_, page) in sheets.Take(MostFree).Skip(Free.Count))
-            Free.Add(new AtlasPage(Display.Device!, page.Width, page.Height));
-        for (var spare = Pages.Count(page => page.IsSpare); spare < SparePages; spare++)
+        while (Pages.Sum(static page => page.Spare) < SparePages)
             Pages.Add(new AtlasPage(Display.Device!, PageSize, PageSize));
+        while (Free.Count < MostFree)
+            Free.Add(MakeSheet((int)Display.Size.X + SizeStep / 2, (int)Display.Size.Y + SizeStep / 2));
         Typeface.MakeRoom();
     }
 
-    /// <summary>Gives back the page that was not shown for the longest time. Whoever asks for its picture again has it painted anew.</summary>
-    private static bool LiftOldest()
+    /// <summary>Small pictures stay for one scene more, since the menu lies between two stages. Large ones are soon read again.</summary>
+    private static bool IsForgotten(Painted painted) => !painted.IsKept && painted.LastScene < (painted.IsLarge ? Scene : Scene - 1);
+
+    /// <summary>Whoever asks for it again has it painted anew.</summary>
+    private static void Lift(Painted painted)
     {
-        var (painted, page) = Large.MinBy(large => large.Painted.LastShown);
-        if (painted.LastShown > _frame - FramesToKeep)
-            return false;
-        Large.Remove((painted, page));
-        Pages.Remove(page);
-        page.Clear();
-        Free.Add(page);
-        if (Free.Count > MostFree)
+        painted.Leave();
+        painted.IsExpected = false;
+    }
+
+    /// <summary>Of the empty pages only so many stay, the latest.</summary>
+    private static void DropSpare(List<AtlasPage> pages, int most)
+    {
+        foreach (var page in pages.FindAll(static page => page.IsEmpty).SkipLast(most))
         {
-            Free[0].Texture.Dispose();
-            Free.RemoveAt(0);
+            page.Texture.Dispose();
+            pages.Remove(page);
         }
-        Expected.Remove(painted);
-        painted.Lift();
-        painted.IsLaid = painted.IsExpected = false;
-        return true;
     }
 
     /// <summary>A few small pictures or a large one in each frame, so that neither a screen nor an enemy comes with a stop.</summary>
     private static void LayAhead()
     {
         while (Ahead.Count < PaintedAtOnce && Later.TryDequeue(out var painted))
-            Expect(painted);
-        var large = Large.Count;
-        for (var i = 0; i < LaidInFrame && Large.Count == large && Ahead.TryPeek(out var next) && next.Work is not { IsValueCreated: false }; i++)
+        {
+            // The screens of a scene that has ended are painted when one asks for them again.
+            if (painted.LastScene == Scene || painted.IsKept)
+                PaintAhead(painted);
+        }
+        var sheets = Sheets.Count;
+        for (var i = 0; i < LaidInFrame && Sheets.Count == sheets && Ahead.TryPeek(out var next) && next.Work is not { IsValueCreated: false }; i++)
         {
             Ahead.Dequeue();
-            if (!next.IsLaid)
-                Finish(next);
+            LayDone(next);
         }
+    }
+
+    /// <summary>Without any work it has been laid by whoever drew it, and may even have left since.</summary>
+    private static void LayDone(Painted painted)
+    {
+        if (painted.Work is not null)
+            Finish(painted);
+    }
+
+    private static void PaintAhead(Painted painted)
+    {
+        if (painted.IsExpected)
+            return;
+        Ahead.Enqueue(painted);
+        Begin(painted);
     }
 
     private static void Begin(Painted painted)
@@ -173,7 +204,7 @@ internal static class Atlas
     /// <summary>On another thread, or on the game's own when that draws it before another was free.</summary>
     private static void Paint(Painted painted)
     {
-        if (Pages.Count == 0)
+        if (Pages.Count + Sheets.Count == 0)
             _height = Display.Size.Y;
         var height = _height;
         var work = new Lazy<Raster?>(() =>
@@ -194,52 +225,51 @@ internal static class Atlas
 
     private static void Lay(GraphicsDevice device, Painted painted, Raster raster)
     {
-        var own = raster.FullWidth > LargestShared || raster.FullHeight > LargestShared;
-        if (!own)
+        if (Math.Max(raster.FullWidth, raster.FullHeight) > LargestShared)
         {
-            foreach (var page in Pages)
-            {
-                if (!page.TryLay(raster, out var source))
-                    continue;
-                painted.Lay(page.Texture, source, raster);
-                return;
-            }
+            Sheets.Add(TakeSheet(raster.FullWidth, raster.FullHeight));
+            painted.TryLie(Sheets[^1], raster);
+            return;
         }
-        var fresh = own ? TakePage(device, raster.FullWidth, raster.FullHeight) : new AtlasPage(device, PageSize, PageSize);
-        Pages.Add(fresh);
-        if (own)
-            Large.Add((painted, fresh));
-        fresh.TryLay(raster, out var place);
-        painted.Lay(fresh.Texture, place, raster);
+        foreach (var page in Pages)
+        {
+            if (painted.TryLie(page, raster))
+                return;
+        }
+        Pages.Add(new AtlasPage(device, PageSize, PageSize));
+        painted.TryLie(Pages[^1], raster);
     }
 
-    private static AtlasPage TakePage(GraphicsDevice device, int width, int height)
+    private static AtlasPage TakeSheet(int width, int height)
     {
-        var free = Free.FindIndex(page => page.Width == width && page.Height == height);
+        var free = Free.FindIndex(page => page.Width == InSteps(width) && page.Height == InSteps(height));
         if (free < 0)
-            return new AtlasPage(device, width, height);
+            return MakeSheet(width, height);
         var page = Free[free];
         Free.RemoveAt(free);
         return page;
     }
 
+    private static AtlasPage MakeSheet(int width, int height) => new(Display.Device!, InSteps(width), InSteps(height));
+
+    private static int InSteps(int size) => (size + SizeStep - 1) / SizeStep * SizeStep;
+
     private static void Resize()
     {
-        if (Pages.Count > 0 && ++_unsettled < FramesToSettle)
+        if (Pages.Count + Sheets.Count > 0 && ++_unsettled < FramesToSettle)
             return;
         _unsettled = 0;
         _height = Display.Size.Y;
-        foreach (var page in Pages.Concat(Free))
+        foreach (var page in Pages.Concat(Sheets).Concat(Free))
             page.Texture.Dispose();
         Pages.Clear();
+        Sheets.Clear();
         Free.Clear();
-        Large.Clear();
         Ahead.Clear();
         Finer.Clear();
         foreach (var painted in Expected)
         {
-            painted.Lift();
-            painted.IsLaid = false;
+            painted.Leave();
             Paint(painted);
             Ahead.Enqueue(painted);
         }

@@ -28,8 +28,8 @@ public static partial class Pictures
     {
         if (!Sprites.TryGetValue(name, out var sprite))
             Sprites[name] = sprite = Load(name);
-        else if (sprite?.Painting is { IsExpected: false, OnlyWhenShown: false } lifted)
-            Atlas.Expect(lifted);
+        else if (sprite?.Painting is { } painting)
+            Atlas.Ask(painting);
         return sprite;
     }
 
@@ -41,8 +41,8 @@ public static partial class Pictures
         while (sprite is { Page: not null, Sheet: null } && pixels > sprite.Source.Height * stretch && sprite.Fineness < finest)
         {
             sprite.Finer ??= Load(sprite.Name, sprite.Fineness * 2);
-            if (sprite.Finer?.Painting is { IsExpected: false } lifted)
-                Atlas.Refine(lifted);
+            if (sprite.Finer?.Painting is { } painting)
+                Atlas.Refine(painting);
             if (sprite.Finer is not { Painting.IsLaid: true } finer)
                 break;
             sprite = finer;
@@ -88,7 +88,7 @@ public static partial class Pictures
         var painting = new SpritePainting(sprite, file, joins, forCanvas);
         sprite.Painting = painting;
         if (fineness == 1)
-            Atlas.Add(painting);
+            Atlas.Ask(painting);
         else
             Atlas.Refine(painting);
         return sprite;

@@ -34,7 +34,7 @@ public sealed class Sprite
         {
             if (field is null && Painting is not null)
                 Atlas.Finish(Painting);
-            Painting?.LastShown = Atlas.Frame;
+            Painting?.LastScene = Atlas.Scene;
             return field;
         }
         set
@@ -88,6 +88,13 @@ public sealed class Sprite
                 (_box, _isBoxed) = (new SpriteBox(this), true);
             return ref _box;
         }
+    }
+
+    /// <summary>Has it stay ready for any scene, since something that outlives scenes shows it.</summary>
+    public Sprite Keep()
+    {
+        Painting?.IsKept = true;
+        return this;
     }
 
     /// <summary>Begins to paint it, since it is shown or will be soon.</summary>

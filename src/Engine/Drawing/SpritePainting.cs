@@ -29,14 +29,14 @@ internal sealed class SpritePainting(Sprite sprite, string file, bool joins, boo
         return raster;
     }
 
-    internal override void Lay(Texture2D page, Rectangle source, Raster raster)
+    protected override void Lay(Texture2D page, Rectangle source, Raster raster)
     {
         sprite.Page = page;
         sprite.Source = source;
         sprite.Margin = joins ? 0 : 1;
     }
 
-    internal override void Lift() => sprite.Page = null;
+    protected override void Lift() => sprite.Page = null;
 
     public override string ToString() => file;
 }

@@ -48,11 +48,11 @@ public sealed record StageTheme
     internal Sprite? Rope => Pictures.Find("stage/rope");
     internal Sprite? Ring => Pictures.Find("stage/rope-ring");
 
-    /// <summary>Has the sheets painted now, for a stage that comes soon.</summary>
+    /// <summary>Has the sheets painted now, for a stage that comes soon. They also stay while the menu lies between.</summary>
     public void PaintAhead()
     {
         foreach (var layer in Behind.Concat(Before))
-            layer.Find(Backdrop ?? Art);
+            layer.Find(Backdrop ?? Art)?.Painting?.LastScene = Atlas.Scene + 1;
     }
 
     public Sprite? Piece(string name) => Pictures.Find($"{Place ?? Art}/{name}") ?? Assets.Get<Sprite>($"{Art}/{name}");

@@ -24,8 +24,9 @@ internal static class AssetKind<T> where T : class
     public static T? Find(string path, out bool first)
     {
         first = !Made.TryGetValue(path, out T? asset);
+        // Files keep what they have made, and want to hear who asks for it.
         if (!first)
-            return asset;
+            return asset is null || Makers.ContainsKey(path) ? asset : _findFile?.Invoke(path);
 
         asset = Makers.TryGetValue(path, out Func<T>? make) ? make() : _findFile?.Invoke(path);
         Made[path] = asset;
