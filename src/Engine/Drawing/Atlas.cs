@@ -21,9 +21,9 @@ internal static class Atlas
     /// <summary>How many pictures that nobody has drawn yet a frame lays on their pages, and how many are painted at a time.</summary>
     private const int LaidInFrame = 3, PaintedAtOnce = 6;
     /// <summary>So much room is ready when a scene has been seen first: to make a page may take longer than a frame lasts.</summary>
-    private const int SparePages = 2;
-    /// <summary>Pages for the sheets of the next stage, which are painted during the present one. Each is as large as the window.</summary>
-    private const int MostFree = 8;
+    private const int LeastSpare = 2, MostSpare = 4;
+    /// <summary>Pages for sheets of scenery to come, each as large as the window. Mostly those that have just left are enough.</summary>
+    private const int LeastFree = 4, MostFree = 10;
 
     /// <summary>All that was begun and hasn't left.</summary>
     private static readonly List<Painted> Expected = [];
@@ -113,7 +113,7 @@ internal static class Atlas
         Free.AddRange(Sheets.FindAll(static page => page.IsEmpty));
         Sheets.RemoveAll(static page => page.IsEmpty);
         DropSpare(Free, MostFree);
-        DropSpare(Pages, SparePages);
+        DropSpare(Pages, MostSpare);
     }
 
     /// <summary>Called before each frame that is drawn.</summary>
@@ -133,9 +133,9 @@ internal static class Atlas
     /// <summary>For the pictures and letters that a scene doesn't show at once. While it opens nobody minds a longer frame.</summary>
     private static void MakeRoom()
     {
-        while (Pages.Sum(static page => page.Spare) < SparePages)
+        while (Pages.Sum(static page => page.Spare) < LeastSpare)
             Pages.Add(new AtlasPage(Display.Device!, PageSize, PageSize));
-        while (Free.Count < MostFree)
+        while (Free.Count < LeastFree)
             Free.Add(MakeSheet((int)Display.Size.X + SizeStep / 2, (int)Display.Size.Y + SizeStep / 2));
         Typeface.MakeRoom();
     }
