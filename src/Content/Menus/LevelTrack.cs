@@ -8,7 +8,7 @@ internal static class LevelTrack
     private const float Left = 216;
     private const float Top = 396;
 
-    private static readonly Sprite Reached = Kit.Sprite("screens/stop-open"), Ahead = Kit.Sprite("screens/stop-closed");
+    private static readonly Sprite Reached = Kit.Sprite("screens/stop-open").Keep(), Ahead = Kit.Sprite("screens/stop-closed").Keep();
 
     /// <param name="rows">Where the rewards of each track stand, from the top of the screen.</param>
     public static Entity Build<TSlot>(TSlot[] slots, float levelAt, float height, float[] rows, out LevelRoad road) where TSlot : LevelSlot, new()

@@ -48,6 +48,9 @@ internal static class Atlas
     /// <summary>The number of the scene that plays, or is being built.</summary>
     public static int Scene { get; private set; } = 1;
 
+    /// <summary>What all pages take, in millions of bytes.</summary>
+    public static float Megabytes => Pages.Concat(Sheets).Concat(Free).Sum(static page => page.Width * page.Height * 4e-6f);
+
     /// <summary>Something in the scene may show it sooner or later.</summary>
     public static void Ask(Painted painted)
     {
