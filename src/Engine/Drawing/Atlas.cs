@@ -21,7 +21,9 @@ internal static class Atlas
     /// <summary>How many pictures that nobody has drawn yet a frame lays on their pages, and how many are painted at a time.</summary>
     private const int LaidInFrame = 3, PaintedAtOnce = 6;
     /// <summary>So much room is ready when a scene has been seen first: to make a page may take longer than a frame lasts.</summary>
-    private const int LeastSpare = 2, MostSpare = 4;
+    private const int LeastSpare = 3, MostSpare = 4;
+    /// <summary>With so many pages the gaps between pictures are enough.</summary>
+    private const int ManyPages = 10;
     /// <summary>Pages for sheets of scenery to come, each as large as the window. Mostly those that have just left are enough.</summary>
     private const int LeastFree = 4, MostFree = 10;
 
@@ -136,7 +138,7 @@ internal static class Atlas
     /// <summary>For the pictures and letters that a scene doesn't show at once. While it opens nobody minds a longer frame.</summary>
     private static void MakeRoom()
     {
-        while (Pages.Sum(static page => page.Spare) < LeastSpare)
+        while (Pages.Count < ManyPages && Pages.Sum(static page => page.Spare) < LeastSpare)
             Pages.Add(new AtlasPage(Display.Device!, PageSize, PageSize));
         while (Free.Count < LeastFree)
             Free.Add(MakeSheet((int)Display.Size.X + SizeStep / 2, (int)Display.Size.Y + SizeStep / 2));
