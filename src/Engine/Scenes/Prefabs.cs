@@ -1,8 +1,8 @@
 namespace Duskfable.Engine.Scenes;
 
 /// <summary>
-/// The templates of the game by name. A template is built once per host: at its first copy or first look inside, or before, in a frame of
-/// its own.
+/// The templates of the game by name. A template is built once in a scene that asks for it: at its first copy or first look inside, or before,
+/// in a frame of its own. So its pictures and figures are ready in time, whatever other scenes have shown.
 /// </summary>
 public static class Prefabs
 {
@@ -46,7 +46,7 @@ public static class Prefabs
     /// <summary>A new one outside the scene, so that its fields can be set before it is added; null for an unknown name.</summary>
     public static Entity? Build(string name) => Builders.TryGetValue(name, out var build) ? build() : null;
 
-    /// <summary>The next host builds its templates anew.</summary>
+    /// <summary>The next scene builds its templates anew.</summary>
     internal static void Reset()
     {
         Templates.Clear();

@@ -99,7 +99,7 @@ internal static partial class SceneWorld
 
     private static void Build(string name)
     {
-        // What the builder asks of the pool belongs to the new scene.
+        // What the builder asks for belongs to the new scene: copies, templates, pictures.
         Pool.Clear();
         Prefabs.Reset();
         Atlas.ExpectScene();

@@ -31,8 +31,6 @@ internal sealed class Skin : Component
             _folders = [theme.Place ?? theme.Art, theme.Art, theme.Art + "-road"], _view = theme.Backdrop ?? theme.Art, _air = new Color(theme.Haze, 255),
         };
         Scene.Add(new Entity("Skin").With(_worn));
-        // Their templates keep the glow of the chapter in which they were built.
-        Pickups.Register();
     }
 
     /// <summary>A piece by its path, "snow/gate".</summary>
