@@ -2,31 +2,31 @@ using System.Runtime.InteropServices;
 
 namespace Duskfable.Engine.Hosting;
 
-/// <summary>
-/// The memory of the libraries. On Linux their allocator keeps what they have freed, for each thread apart: after some stages that is as much
-/// as all pictures take.
-/// </summary>
+/// <summary>The memory that libraries take for themselves, above all while they paint.</summary>
 internal static class NativeHeap
 {
-    /// <summary>Gives the system back what lies free, on another thread.</summary>
-    public static void GiveBack()
-    {
-        if (OperatingSystem.IsLinux())
-            Task.Run(Trim);
-    }
+    /// <summary>The number of the setting: blocks of this size and above go back to the system as soon as they are free.</summary>
+    private const int LeastReturned = -3;
+    private const int Megabyte = 1 << 20;
 
-    private static void Trim()
+    /// <summary>
+    /// Else the allocator of most Linux systems moves that size up to what it has seen, and keeps whatever lies between small blocks: after
+    /// some stages that is more than all pictures take.
+    /// </summary>
+    public static void ReturnLargeBlocks()
     {
+        if (!OperatingSystem.IsLinux())
+            return;
         try
         {
-            malloc_trim(0);
+            mallopt(LeastReturned, Megabyte);
         }
         catch (Exception absent) when (absent is DllNotFoundException or EntryPointNotFoundException)
         {
-            // Another system library than most have; it has its own way.
+            // A system with another allocator, which has its own way.
         }
     }
 
     [DllImport("libc.so.6")]
-    private static extern int malloc_trim(nint keep);
+    private static extern int mallopt(int setting, int value);
 }

@@ -45,10 +45,8 @@ internal static partial class SceneWorld
         Raise(name);
         Atlas.BeginScene();
         // Behind the curtain nobody notices it; later it would stop a fight, since all of the scene is new.
-        if (Display.Device is null)
-            return;
-        GC.Collect();
-        NativeHeap.GiveBack();
+        if (Display.Device is not null)
+            GC.Collect();
     }
 
     internal static void Request(string name)
