@@ -99,7 +99,10 @@ internal static class Atlas
     public static void Open()
     {
         foreach (var painted in Expected)
-            Paint(painted);
+        {
+            if (!painted.IsLaid)
+                Paint(painted);
+        }
     }
 
     /// <summary>From now on a scene is built that takes the place of the present one, and asks for what it may show.</summary>

@@ -105,6 +105,14 @@ internal sealed class AtlasRows(int width, int height)
             _gaps.Insert(next, (start, end));
         }
 
-        private int GapFor(int wide) => _gaps.FindIndex(gap => gap.End - gap.Start >= wide);
+        private int GapFor(int wide)
+        {
+            for (var i = 0; i < _gaps.Count; i++)
+            {
+                if (_gaps[i].End - _gaps[i].Start >= wide)
+                    return i;
+            }
+            return -1;
+        }
     }
 }
