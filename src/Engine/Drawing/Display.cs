@@ -41,7 +41,6 @@ public static class Display
     /// <param name="sheet">What is drawn on, in place of the window.</param>
     public static void Open(GraphicsDevice device, RenderTarget2D? sheet = null)
     {
-        NativeHeap.ReturnLargeBlocks();
         Device = device;
         _sheet = sheet;
         _list?.Dispose();

@@ -5,21 +5,21 @@ namespace Duskfable.Engine.Hosting;
 /// <summary>The memory that libraries take for themselves, above all while they paint.</summary>
 internal static class NativeHeap
 {
-    /// <summary>The number of the setting: blocks of this size and above go back to the system as soon as they are free.</summary>
-    private const int LeastReturned = -3;
-    private const int Megabyte = 1 << 20;
-
     /// <summary>
-    /// Else the allocator of most Linux systems moves that size up to what it has seen, and keeps whatever lies between small blocks: after
-    /// some stages that is more than all pictures take.
+    /// On another thread. The allocator of most Linux systems keeps what is free between other blocks: after some stages that is as much as all
+    /// pictures take.
     /// </summary>
-    public static void ReturnLargeBlocks()
+    public static void GiveBack()
     {
-        if (!OperatingSystem.IsLinux())
-            return;
+        if (OperatingSystem.IsLinux())
+            Task.Run(Trim);
+    }
+
+    private static void Trim()
+    {
         try
         {
-            mallopt(LeastReturned, Megabyte);
+            malloc_trim(0);
         }
         catch (Exception absent) when (absent is DllNotFoundException or EntryPointNotFoundException)
         {
@@ -28,5 +28,5 @@ internal static class NativeHeap
     }
 
     [DllImport("libc.so.6")]
-    private static extern int mallopt(int setting, int value);
+    private static extern int malloc_trim(nint keep);
 }

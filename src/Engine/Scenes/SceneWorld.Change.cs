@@ -45,8 +45,10 @@ internal static partial class SceneWorld
         Raise(name);
         Atlas.BeginScene();
         // Behind the curtain nobody notices it; later it would stop a fight, since all of the scene is new.
-        if (Display.Device is not null)
-            GC.Collect();
+        if (Display.Device is null)
+            return;
+        GC.Collect();
+        NativeHeap.GiveBack();
     }
 
     internal static void Request(string name)
