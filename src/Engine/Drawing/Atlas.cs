@@ -143,8 +143,9 @@ internal static class Atlas
     {
         while (Pages.Count < ManyPages && Pages.Sum(static page => page.Spare) < LeastSpare)
             Pages.Add(new AtlasPage(Display.Device!, PageSize, PageSize));
+        var sheet = Display.Size * MathF.Min(1, SpritePainting.TallestSheet / Display.Size.Y);
         while (Free.Count < LeastFree)
-            Free.Add(MakeSheet((int)Display.Size.X + SizeStep / 2, (int)Display.Size.Y + SizeStep / 2));
+            Free.Add(MakeSheet((int)sheet.X + SizeStep / 2, (int)sheet.Y + SizeStep / 2));
         Typeface.MakeRoom();
     }
 

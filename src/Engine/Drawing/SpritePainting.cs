@@ -7,12 +7,20 @@ namespace Duskfable.Engine.Drawing;
 /// <summary>Paints a sprite from its file.</summary>
 internal sealed class SpritePainting(Sprite sprite, string file, bool joins, bool forCanvas) : Painted
 {
+    /// <summary>
+    /// In pixels. Sheets of scenery are soft, so a finer window shows them enlarged: nobody can tell, and they would take most of all memory.
+    /// </summary>
+    public const float TallestSheet = 1080;
     private const int ClearBorder = 2, RepeatedBorder = 1;
+
+    private bool IsSheet => sprite.Size.Y >= Pictures.WorldHeight;
 
     internal override bool OnlyWhenShown => forCanvas;
 
     internal override Raster? Paint(float windowHeight)
     {
+        if (IsSheet)
+            windowHeight = MathF.Min(windowHeight, TallestSheet);
         var scale = sprite.Fineness * windowHeight / (forCanvas ? Pictures.CanvasHeight : Pictures.WorldHeight * Sprite.Detail);
         var size = sprite.Size * Sprite.Detail * scale;
         var raster = new Raster(Math.Max(1, (int)MathF.Round(size.X)), Math.Max(1, (int)MathF.Round(size.Y)), joins ? RepeatedBorder : ClearBorder);
@@ -22,7 +30,7 @@ internal sealed class SpritePainting(Sprite sprite, string file, bool joins, boo
             var picture = svg.Load(file) ?? throw new InvalidDataException("not a drawing");
             raster.Draw(picture, picture.CullRect);
         });
-        if (sprite.Size.Y >= Pictures.WorldHeight)
+        if (IsSheet)
             sprite.Sheet = new Sheet(raster);
         if (joins)
             raster.RepeatEdges();
