@@ -50,7 +50,6 @@ internal sealed class Options
     /// <summary>In fewer the pilot gets through any stage.</summary>
     private const int FramesOfPilot = 16_000;
     private const float PixelsPerUnit = 32, WidestPicture = 4000;
-    private const float Proportions = 16 / 9f;
     /// <summary>How much of the screen's width a player's window takes, and how much there is beside its title and the bars of the desktop.</summary>
     private const float ShareOfWidth = 2 / 3f, MostOfScreen = 0.9f;
 
@@ -143,13 +142,13 @@ internal sealed class Options
         (Width, Height) = ((int)(units.X * pixels), (int)(units.Y * pixels));
     }
 
-    /// <summary>The window takes a good part of the screen. On a fine one 1280 pixels would be tiny.</summary>
+    /// <summary>The window takes a good part of the screen. On a fine one its usual size would be tiny, and smaller it never is.</summary>
     public void FitToScreen(int width, int height)
     {
-        var widest = MathF.Min(width, height * Proportions);
+        var widest = MathF.Min(width, height * Display.Proportions);
         var good = MathF.Min(width * ShareOfWidth, widest * MostOfScreen);
-        var chosen = MathF.Min(MathF.Max(good, 1280), widest);
-        (Width, Height) = ((int)MathF.Round(chosen), (int)MathF.Round(chosen / Proportions));
+        var chosen = MathF.Min(MathF.Max(good, Width), widest);
+        (Width, Height) = ((int)MathF.Round(chosen), (int)MathF.Round(chosen / Display.Proportions));
     }
 
     private void CheckTogether()

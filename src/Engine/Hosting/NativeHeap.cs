@@ -6,8 +6,8 @@ namespace Duskfable.Engine.Hosting;
 internal static class NativeHeap
 {
     /// <summary>
-    /// On another thread. The allocator of most Linux systems keeps what is free between other blocks: after some stages that is as much as all
-    /// pictures take.
+    /// Gives the system what lies free, on another thread. The allocator of most Linux systems would keep it: after some stages that is as much as
+    /// all pictures take.
     /// </summary>
     public static void GiveBack()
     {
