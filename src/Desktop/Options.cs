@@ -50,7 +50,7 @@ internal sealed class Options
     /// <summary>In fewer the pilot gets through any stage.</summary>
     private const int FramesOfPilot = 16_000;
     private const float PixelsPerUnit = 32, WidestPicture = 4000;
-    /// <summary>How much of the screen's width a player's window takes, and how much there is beside its title and the bars of the desktop.</summary>
+    /// <summary>How much of the screen's width a player's window takes, and how much of its height at most.</summary>
     private const float ShareOfWidth = 2 / 3f, MostOfScreen = 0.9f;
 
     private bool _hasSize;
@@ -142,7 +142,7 @@ internal sealed class Options
         (Width, Height) = ((int)(units.X * pixels), (int)(units.Y * pixels));
     }
 
-    /// <summary>The window takes a good part of the screen. On a fine one its usual size would be tiny, and smaller it never is.</summary>
+    /// <summary>The window takes a good part of what is free on the screen. On a fine one its usual size would be tiny, and smaller it is only where it must.</summary>
     public void FitToScreen(int width, int height)
     {
         var widest = MathF.Min(width, height * Display.Proportions);

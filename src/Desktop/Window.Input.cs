@@ -106,11 +106,16 @@ internal sealed partial class Window
                 var sign = Marshal.ReadInt32(happened, SignPlace);
                 Marshal.WriteInt32(happened, SignPlace, KeyNames.Sign(place, sign, SignAt(KeyNames.FirstOfLetters)));
                 break;
-            case PressOfButton when Marshal.ReadByte(happened, ButtonPlace) == 1:
-                _isDown = _wentDown = true;
+            case PressOfButton:
+                _takesMouse = true;
+                if (Marshal.ReadByte(happened, ButtonPlace) == 1)
+                    _isDown = _wentDown = true;
                 break;
             case ReleaseOfButton when Marshal.ReadByte(happened, ButtonPlace) == 1:
                 _isDown = false;
+                break;
+            case var what and (FingerDown or FingerUp or FingerMoves):
+                SeeTouch(what, happened);
                 break;
         }
         return 0;
@@ -134,14 +139,10 @@ internal sealed partial class Window
         _mouse = Mouse.GetState(Window);
         var place = Display.FromWindow(new(_mouse.X, _mouse.Y));
 
-        if (_mouse.Position != before.Position)
+        PassTouches();
+        if (_mouse.Position != before.Position && _fingers[0] is null)
             _run.Host.PointerMove(0, place);
-        if (_wentDown && !IsActive)
-        {
-            // Where there is no window manager, nobody else does it.
-            TakeFocus(Window.Handle);
-        }
-        else if (_wentDown && SteadyClock.Now - _cameToFront > Arrival)
+        if (_wentDown && PressCounts())
         {
             _run.Host.PointerDown(0, place);
             _touches = true;
@@ -154,6 +155,15 @@ internal sealed partial class Window
         _wentDown = false;
         if (_mouse.ScrollWheelValue != before.ScrollWheelValue)
             _run.Host.Scroll((_mouse.ScrollWheelValue - before.ScrollWheelValue) / WheelTurn);
+    }
+
+    /// <summary>One that brings the window to the front does nothing else.</summary>
+    private bool PressCounts()
+    {
+        // Where there is no window manager, nobody else does it.
+        if (!IsActive)
+            TakeFocus(Window.Handle);
+        return IsActive && SteadyClock.Now - _cameToFront > Arrival;
     }
 
     static Window() => NativeLibrary.SetDllImportResolver(typeof(Window).Assembly, (name, assembly, path) => name == "SDL2"
@@ -171,6 +181,15 @@ internal sealed partial class Window
 
     [DllImport("SDL2", EntryPoint = "SDL_GetWindowSize")]
     private static extern void GetWindowSize(nint window, out int width, out int height);
+
+    [DllImport("SDL2", EntryPoint = "SDL_GetWindowDisplayIndex")]
+    private static extern int GetDisplayIndex(nint window);
+
+    [DllImport("SDL2", EntryPoint = "SDL_GetDisplayUsableBounds")]
+    private static extern int GetUsableBounds(int display, out Rectangle free);
+
+    [DllImport("SDL2", EntryPoint = "SDL_GetWindowBordersSize")]
+    private static extern int GetBorders(nint window, out int top, out int left, out int bottom, out int right);
 
     [DllImport("SDL2", EntryPoint = "SDL_SetWindowInputFocus")]
     private static extern int TakeFocus(nint window);

@@ -14,6 +14,8 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
     private const int ManyFrames = 30;
     /// <summary>After a frame longer than this, in seconds, the device has slept, and whoever wakes it isn't ready to fight.</summary>
     private const double Sleep = 30;
+    /// <summary>So high is the title above a window, in pixels, where the system doesn't say it.</summary>
+    private const int UsualTitle = 32;
 
     private readonly Run _run;
     private readonly GraphicsDeviceManager _graphics;
@@ -49,6 +51,7 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
         Window.KeyUp += KeyUp;
         Window.TextInput += (_, e) => _run.Host.Type(e.Character);
         AddEventWatch(Watch, 0);
+        KeepTouchesApart();
     }
 
     /// <summary>Shows the game until it ends. A driver without multisampling gets a plain window.</summary>
@@ -82,13 +85,19 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
         _lastFrame = SteadyClock.Now;
     }
 
-    /// <summary>Only now is it known on which screen the window opens.</summary>
+    /// <summary>Only now is it known on which screen the window opens, and what its title and the bars of the desktop leave of that.</summary>
     private void FitToScreen()
     {
-        var screen = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
-        _run.Options.FitToScreen(screen.Width, screen.Height);
-        (_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight) = (_run.Options.Width, _run.Options.Height);
+        if (GetUsableBounds(GetDisplayIndex(Window.Handle), out var free) != 0)
+            return;
+        // Where it isn't known yet, the window will be put there together with its title.
+        _ = GetBorders(Window.Handle, out var title, out _, out _, out _);
+        (free.Y, free.Height) = (free.Y + title, free.Height - Math.Max(title, UsualTitle));
+        var options = _run.Options;
+        options.FitToScreen(free.Width, free.Height);
+        (_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight) = (options.Width, options.Height);
         _graphics.ApplyChanges();
+        Window.Position = new Point(free.X + (free.Width - options.Width) / 2, free.Y + (free.Height - options.Height) / 2);
     }
 
     /// <summary>

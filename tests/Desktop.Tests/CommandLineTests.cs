@@ -37,8 +37,8 @@ public sealed class CommandLineTests
     [InlineData(1920, 1080, 1280, 720)]
     [InlineData(3840, 2160, 2560, 1440)]
     // Small ones.
-    [InlineData(1366, 768, 1280, 720)]
-    [InlineData(1024, 768, 1024, 576)]
+    [InlineData(1366, 697, 1239, 697)]
+    [InlineData(1024, 700, 1024, 576)]
     // A wide one, and one that stands upright.
     [InlineData(5120, 1440, 2304, 1296)]
     [InlineData(1440, 2560, 1280, 720)]

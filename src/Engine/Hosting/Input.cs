@@ -3,7 +3,7 @@ namespace Duskfable.Engine.Hosting;
 /// <summary>Keys and fingers as the host brings them; the mouse is one finger.</summary>
 public static class Input
 {
-    internal const int MostPointers = 10;
+    public const int MostPointers = 10;
 
     private static readonly Switch[] Keyboard = new Switch[Enum.GetValues<Keys>().Length];
     private static readonly Switch[] Fingers = new Switch[MostPointers];

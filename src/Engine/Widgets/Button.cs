@@ -28,6 +28,9 @@ public class Button : Touchable
     /// <summary>How far beyond its edges it can be touched, so that small things are easy to hit.</summary>
     public float TouchMargin { get; set; }
 
+    /// <summary>Takes a finger that slides here from another such button or from where nothing is: between the arrows of play no thumb lifts.</summary>
+    public bool TakesSliding { get; set; }
+
     /// <summary>Presses and releases it, as the keyboard does. Nothing happens when it doesn't answer.</summary>
     public void Click()
     {

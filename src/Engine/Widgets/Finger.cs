@@ -17,7 +17,7 @@ internal sealed class Finger(int finger)
     private Button? _clicked;
     private TimeToLook _looks;
     private Vector2 _start, _clickedPlace;
-    private bool _down, _drags;
+    private bool _down, _drags, _slides;
 
     public void Update()
     {
@@ -60,6 +60,7 @@ internal sealed class Finger(int finger)
         _top = Below(place);
         _button = _top?.GetUp<Button>();
         _drag = _top?.GetUp<Draggable>();
+        _slides = _top is null || _button is { TakesSliding: true };
         if (IsMeantForTheLast(place))
         {
             _looks.Prolong();
@@ -80,6 +81,8 @@ internal sealed class Finger(int finger)
 
     private void Move(Vector2 place)
     {
+        if (_slides)
+            SlideTo(Canvas.Touched(place)?.GetUp<Button>());
         if (!_drags && _drag.Alive() is { } drag && Touches.IsUsable(drag) && drag.Takes(place - _start))
         {
             _drags = true;
@@ -91,6 +94,16 @@ internal sealed class Finger(int finger)
         LetGoIfUseless(_drags ? _drag : _button);
         if (_drags && _drag.Alive() is { Held: true } held)
             held.Drag(place);
+    }
+
+    /// <summary>One that was hidden under the finger meanwhile takes it again, too.</summary>
+    private void SlideTo(Button? button)
+    {
+        if (button is not { TakesSliding: true } || button.IsHeldBy(finger) || !Touches.IsUsable(button))
+            return;
+        Release(_button);
+        _top = _button = button;
+        button.Press(finger);
     }
 
     private void Lift(Vector2 place)

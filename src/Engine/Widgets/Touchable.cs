@@ -31,6 +31,8 @@ public abstract class Touchable : Component
         Hover(false);
     }
 
+    internal bool IsHeldBy(int finger) => (_fingers & 1 << finger) != 0;
+
     internal void Press(int finger)
     {
         var first = !Held;
@@ -42,7 +44,7 @@ public abstract class Touchable : Component
     /// <summary>False when the finger did not hold it any more.</summary>
     internal bool Release(int finger)
     {
-        if ((_fingers & 1 << finger) == 0)
+        if (!IsHeldBy(finger))
             return false;
         _fingers &= ~(1 << finger);
         if (!Held)

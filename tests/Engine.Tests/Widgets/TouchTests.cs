@@ -117,6 +117,21 @@ public sealed class TouchTests : IDisposable
         Assert.InRange(Time.SeenNow - clicked, heardAfter, heardAfter + between + 0.1f);
     }
 
+    [Fact]
+    public void A_finger_slides_only_between_those_that_take_it()
+    {
+        Add("left", 300, 300).TakesSliding = true;
+        Add("right", 500, 300).TakesSliding = true;
+        Add("jump", 700, 300);
+        Scene.Add(_canvas);
+        Drag(new(500, 300), new(300, 300));
+        Assert.Equal(["right pressed", "right released", "left pressed", "left released", "left clicked"], _heard);
+        Drag(new(500, 300), new(700, 300));
+        Assert.Equal(["right pressed", "right released"], _heard[5..]);
+        Drag(new(700, 300), new(500, 300));
+        Assert.Equal(["jump pressed", "jump released"], _heard[7..]);
+    }
+
     /// <summary>Controls of play take each other's place.</summary>
     [Fact]
     public void What_acts_when_pressed_misses_no_press()

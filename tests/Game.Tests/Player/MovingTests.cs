@@ -31,6 +31,30 @@ public sealed class MovingTests(ITestOutputHelper log) : DojoPlay
         Assert.True(Place.X - from < 0.3f);
     }
 
+    [Fact]
+    public void A_thumb_turns_him_without_lifting_and_still_counts_after_a_board()
+    {
+        Put(14, 3.8f);
+        Game.PointerDown(0, Arrow("right"));
+        Game.Step(10);
+        Assert.True(Hero.myRigid2D.Velocity.X > 6);
+        Game.PointerMove(0, Arrow("left"));
+        Game.Step(10);
+        Assert.True(Hero.myRigid2D.Velocity.X < -6);
+
+        Hero.Stage.RemoveControl();
+        Game.Step(10);
+        Assert.Equal(0, Hero.myRigid2D.Velocity.X, 0.1f);
+        Hero.Stage.GetControl();
+        Game.Step(10);
+        Assert.True(Hero.myRigid2D.Velocity.X < -6);
+        Game.PointerUp(0, Arrow("left"));
+        Game.Step(10);
+        Assert.Equal(0, Hero.myRigid2D.Velocity.X, 0.1f);
+
+        static Vector2 Arrow(string way) => Canvas.ToScreen(Array.Find(Scene.All<Button>(), button => button.Name == way)!.Rect.CentreInWorld);
+    }
+
     /// <summary>So quick that the frame never sees it down: he turns, and runs on only for a key that is still held.</summary>
     [Theory]
     [InlineData(Keys.Left, null, 0)]

@@ -88,8 +88,15 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
     }
 
     private Entity Steps() => Rests(Kit.Row(30,
-        Control("left", "left", 156, nameof(hero.Button_Left_press), nameof(hero.Button_Left_release)),
-        Control("right", "right", 156, nameof(hero.Button_Right_press), nameof(hero.Button_Right_release)))).At(Spot.BottomLeft, 54, 54);
+        Arrow("left", nameof(hero.Button_Left_press), nameof(hero.Button_Left_release)),
+        Arrow("right", nameof(hero.Button_Right_press), nameof(hero.Button_Right_release)))).At(Spot.BottomLeft, 54, 54);
+
+    private Entity Arrow(string way, string press, string release)
+    {
+        var arrow = Control(way, way, 156, press, release);
+        arrow.Need<Button>().TakesSliding = true;
+        return arrow;
+    }
 
     private Entity Skills()
     {
