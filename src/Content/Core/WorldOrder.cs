@@ -15,6 +15,8 @@ internal static class WorldOrder
     public const int Things = 4;
     public const int Middle = 8;
     public const int Loot = 10;
+    /// <summary>The dark of a night doesn't hide it.</summary>
+    public const int Dangers = 13;
     public const int Enemies = 15;
     public const int Clones = 18;
     public const int Hero = 20;

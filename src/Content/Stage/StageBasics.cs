@@ -99,7 +99,7 @@ internal static class StageBasics
 
     private static Entity Thorns() => new Entity("thorns") { Tag = GameTags.Trap, Layer = GameLayers.Trap }.With(
         new BoxCollider { Trigger = true },
-        new PictureRow { first = "spikes", middle = ["spikes-2", "spikes"], last = "spikes-2", order = WorldOrder.Things, standing = true });
+        new PictureRow { first = "spikes", middle = ["spikes-2", "spikes"], last = "spikes-2", order = WorldOrder.Dangers, standing = true });
 
     // ---- scenery ----
 

@@ -299,10 +299,11 @@ def clay_wall(a, cracked=False):
     return G(None, *bits)
 
 
-def seal(a, colour, glow):
+def seal(a, colour, sign):
+    """Its sign tells when to strike, also to whoever can't tell the colours apart."""
     g = a.rad("sealglow", [(0, colour, 0.85), (0.45, colour, 0.3), (1, colour, 0)], 0, 0, 58)
     tag = cut([(-19, -27, 1), (20, -28, 1), (18, 28, 1), (0, 23, 1), (-18, 29, 1)])
-    return G(None, f'<circle r="58" fill="{g}"/>', P(tag, T["paper"]), P(crest_d(0, -5, 12), colour), P(box(-9, 12, 9, 14.4), colour))
+    return G(None, f'<circle r="58" fill="{g}"/>', P(tag, T["paper"]), P(sign, colour), P(box(-9, 12, 9, 14.4), colour))
 
 
 def boards(a, cracked=False):
@@ -961,8 +962,8 @@ def main():
     put("mask-leaf", 110, 254, 102, 244, mask_leaf)
     put("clay", 128, 222, 64, 212, clay_wall)
     put("clay-cracked", 128, 222, 64, 212, lambda a: clay_wall(a, True))
-    put("seal-green", 120, 120, 60, 60, lambda a: seal(a, "#3FB55F", 0))
-    put("seal-red", 120, 120, 60, 60, lambda a: seal(a, "#E8433A", 0))
+    put("seal-green", 120, 120, 60, 60, lambda a: seal(a, "#3FB55F", crest_d(0, -5, 12)))
+    put("seal-red", 120, 120, 60, 60, lambda a: seal(a, "#E8433A", limb([(-10, -15, 2.6), (10, 5, 2.6)]) + limb([(10, -15, 2.6), (-10, 5, 2.6)])))
     put("boards", 124, 222, 62, 212, boards)
     put("boards-cracked", 124, 222, 62, 212, lambda a: boards(a, True))
     put("mat", 212, 48, 12, 8, mat)

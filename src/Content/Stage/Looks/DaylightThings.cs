@@ -246,6 +246,11 @@ internal static class DaylightThings
         column.Width = 2 * half;
         column.Colour = new Color(0xFF, 0x9A, 0x7A, 150);
         column.Order = WorldOrder.Behind;
+        // Without it, whoever can't tell red from green takes it for a post.
+        light.Holding(new Entity("core").With(new LineRenderer
+        {
+            From = column.From, To = column.To, Width = half, Colour = StageColours.Cream, Order = WorldOrder.Behind + 1,
+        }));
         foreach (var side in (ReadOnlySpan<float>)[-half, half])
         {
             var (from, to) = (ThingKit.Place("edge", side), ThingKit.Place("edge", side));

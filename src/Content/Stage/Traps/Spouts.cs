@@ -13,8 +13,10 @@ internal static class Spouts
         Drag = 1, Gravity = -3, Area = new Vector2(0, 0.2f), Spin = (-80, 80),
     };
 
+    /// <summary>Dark and bright, so that it shows before anything, also to whoever can't tell green from red.</summary>
     private static readonly ParticleLook Poison = StageParticleLooks.PoisonMist with
     {
+        Tints = [new Color(0x17, 0x4A, 0x32), new Color(0xA2, 0xF0, 0x84)],
         Size = (0.4f, 0.9f), Growth = [0.4f, 1, 1.3f], Life = (0.35f, 0.5f), Speed = (8, 11), Direction = 0, Spread = 14,
         Drag = 1, Gravity = 0, Area = new Vector2(0, 0.2f),
     };
