@@ -27,7 +27,7 @@ public partial class MainEventsLog
             return;
         if (!freezzing)
             freezzControl = Math.Min(freezzTimeTo, freezzControl + ThawRate * Time.Delta);
-        else if (!freezzPause)
+        else if (!freezzPause && HasControl)
             freezzControl -= Time.Delta;
         Fill(freezzSlide, freezzControl / freezzTimeTo);
         if (freezzControl <= 0)

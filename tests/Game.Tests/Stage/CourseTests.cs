@@ -136,6 +136,11 @@ public sealed class CourseTests : ThingPlay
         Stage.freezzTimeTo = Stage.freezzControl = 2;
         Game.Advance(1);
         Assert.Equal(1, Stage.freezzControl, 1);
+        // Whoever thinks over an offer can't go to a fire.
+        Stage.RemoveControl();
+        Game.Advance(2);
+        Stage.PlayCanvas!.Active = true;
+        Assert.Equal(1, Stage.freezzControl, 1);
         Stage.SuoiAmIn();
         Game.Advance(0.5f);
         Assert.Equal(2, Stage.freezzControl);

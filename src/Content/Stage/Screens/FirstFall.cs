@@ -6,7 +6,7 @@ internal sealed class FirstFall : Component
     private const string Seen = "first-fall";
     private const float Delay = 1.2f;
     /// <summary>Time runs faster until he can move, so he reads most of it while he plays.</summary>
-    private const float Stay = 6.8f;
+    private const float Stay = 12;
 
     public Entity slip = null!;
 

@@ -7,6 +7,8 @@ namespace Duskfable.Game;
 public class StoryPages : Component
 {
     private const float FadeSeconds = 0.6f;
+    /// <summary>Whoever reads slowly reads so many letters in a second.</summary>
+    private const float ReadingPace = 11;
     private static readonly Keys[] TurningKeys = [Keys.Space, Keys.Right, Keys.A, Keys.S];
     private static readonly Keys[] LeavingKeys = [Keys.Enter, Keys.Escape];
 
@@ -69,7 +71,7 @@ public class StoryPages : Component
             var isLast = page == pages.Length - 1;
             var waits = staysOpen && isLast;
             turnSign.Active = !waits;
-            _turnsAt = Time.RealNow + secondsAPage;
+            _turnsAt = Time.RealNow + MathF.Max(secondsAPage, words[page].Length / ReadingPace);
             yield return Wait.Until(() => _tapped || Time.RealNow >= _turnsAt);
 
             if (waits && !_tapped)

@@ -8,6 +8,8 @@ public sealed partial class QuestCheck
     private const int LongestBubble = 90;
     private const int LongestQuestion = 70;
     private const int LongestAnswer = 44;
+    /// <summary>Nobody has to read more letters in a second: a bubble goes by itself.</summary>
+    private const int ReadingPace = 14;
 
     private void CheckSequences(QuestFile file)
     {
@@ -31,6 +33,9 @@ public sealed partial class QuestCheck
         {
             Expect(!string.IsNullOrWhiteSpace(line.text), $"a line of \"{sequence.name}\" is empty. Remove it.");
             Expect(line.text.Length <= longest, $"\"{line.text}\" does not fit. Make two lines of it, of {longest} letters at most.");
+            var seconds = line.holdSeconds > 0 ? line.holdSeconds : sequence.defaultBubbleHoldSeconds;
+            Expect(sequence.renderMode == DialogueRenderMode.CanvasUI || line.text.Length <= seconds * ReadingPace,
+                $"\"{line.text}\" goes before everybody has read it. Let \"{sequence.name}\" hold it longer than {seconds} s.");
             var hasFace = line.speaker switch
             {
                 DialogueSpeaker.Extra1 => sequence.spriteExtra1 is not null,
