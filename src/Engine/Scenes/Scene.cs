@@ -23,6 +23,8 @@ public static partial class Scene
     public static void Load(string name) => SceneWorld.Request(name);
     public static SceneLoad LoadAsync(string name) => SceneWorld.RequestLater(name);
     public static void Reload() => Load(Name);
+    /// <summary>Another scene was asked for and is on its way.</summary>
+    public static bool Changes => SceneWorld.Changes;
 
     /// <summary>Places an entity with its children and activates it; inside a scene's builder it waits for the others.</summary>
     public static Entity Add(Entity entity, Entity? parent = null)

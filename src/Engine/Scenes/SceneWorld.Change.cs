@@ -10,6 +10,7 @@ internal static partial class SceneWorld
     private static SceneLoad? _load;
 
     public static string SceneName { get; private set; } = "";
+    internal static bool Changes => _next is not null || _load is not null;
 
     /// <summary>Raised between the new scene's <c>Enabled</c> and <c>Started</c>.</summary>
     internal static event Action<string>? Loaded;

@@ -17,6 +17,8 @@ public partial class AdsController : Component
     /// <summary>One has loaded and was not shown yet.</summary>
     public bool isLoadAds;
     public bool isLoadingAd;
+    /// <summary>One was asked for, and what it gives hasn't come yet.</summary>
+    internal bool isShowingAd;
     public int noAdsTotalDay;
 
     private int _loadRetries, _initRetries;
@@ -83,6 +85,7 @@ public partial class AdsController : Component
         {
             AdsObjectHideController.Instance?.HideFinishLoads();
             isLoadAds = false;
+            isShowingAd = true;
             Network.Show(placement);
             return;
         }
@@ -148,12 +151,14 @@ public partial class AdsController : Component
     private void OnDisplayFailed(string error)
     {
         Log.Error("Lỗi không thể hiển thị quảng cáo.");
+        isShowingAd = false;
         LoadRewardedAd();
     }
 
     private void OnClosed()
     {
         Log.Info("Người dùng đóng quảng cáo.");
+        isShowingAd = false;
         LoadRewardedAd();
         delayAdsTimer = delayAdsTime;
     }

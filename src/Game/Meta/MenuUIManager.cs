@@ -79,7 +79,7 @@ public partial class MenuUIManager : Component
     private bool IsPageInFront => menuTabContainer[currentTab] is { } page && MenuKeys.Listens(page);
 
     /// <summary>The player is in the middle of something that a new day may not take away, such as a short play before a gift.</summary>
-    internal bool IsBusy => !IsPageInFront || Scene.First<Interlude>() is not null;
+    internal bool IsBusy => !IsPageInFront || Scene.Changes || AdsController.Instance is { isShowingAd: true };
 
     private static bool HasSeasonEnded => BattlePass.Instance is { HasEnded: true };
 

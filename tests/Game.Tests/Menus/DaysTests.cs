@@ -150,6 +150,27 @@ public sealed class DaysTests : ContentTests
     }
 
     [Fact]
+    public void An_entry_that_he_earns_over_midnight_is_his()
+    {
+        Open(7, second: 29 * 60 + 55);
+        Doors.gold.Store(1);
+        Doors.EventGoldButtonWatchAds();
+        for (var i = 0; i < 70 * 60; i++)
+            _game!.Host.Frame(1 / 60.0);
+        Assert.Equal("gold-dungeon", Scene.Name);
+    }
+
+    [Fact]
+    public void Whoever_sets_out_right_before_midnight_is_on_his_way()
+    {
+        Open(7, second: 30 * 60 - 1);
+        _game!.Host.Advance((float)(GameTime.Today.AddDays(1) - GameTime.Now).TotalSeconds - 0.03f);
+        Scene.First<CampaignManager>()!.PlayNewest();
+        _game.Host.Advance(1);
+        Assert.NotEqual(SelectScene.Name, Scene.Name);
+    }
+
+    [Fact]
     public void What_is_done_in_a_stage_after_midnight_counts_for_the_new_day()
     {
         Open(7, second: 29 * 60 + 55);
