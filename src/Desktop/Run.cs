@@ -160,8 +160,15 @@ internal sealed class Run(Options options) : IDisposable
     private void Tell(LogLine line)
     {
         _log?.Write(line);
-        if (options.Log || line.Level != LogLevel.Info)
-            (line.Level == LogLevel.Info ? Console.Out : Console.Error).WriteLine(line);
+        try
+        {
+            if (options.Log || line.Level != LogLevel.Info)
+                (line.Level == LogLevel.Info ? Console.Out : Console.Error).WriteLine(line);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // The terminal is gone, or what it writes to is full. The game goes on.
+        }
         if (line.Level == LogLevel.Error)
             Interlocked.Increment(ref _errors);
     }

@@ -12,6 +12,8 @@ internal static class PixelFiles
     /// <summary>Smaller pictures are painted about as fast as read.</summary>
     private const int LeastBytes = 1_000_000;
     private const int NameBytes = 12;
+    /// <summary>So many bytes are left free on the disk: the player's save needs them more.</summary>
+    private const long LeastRoom = 50_000_000;
 
     private static readonly string Version = typeof(PixelFiles).Module.ModuleVersionId.ToString("N");
     private static readonly Lock Making = new();
@@ -54,13 +56,17 @@ internal static class PixelFiles
     {
         try
         {
-            MakeFolder(Path.GetDirectoryName(file)!);
+            var folder = Path.GetDirectoryName(file)!;
+            MakeFolder(folder);
+            if (new DriveInfo(folder).AvailableFreeSpace < LeastRoom)
+                return;
             var fresh = file + ".new";
             using (var packed = new ZLibStream(File.Create(fresh), CompressionLevel.Fastest))
                 packed.Write(pixels);
             File.Move(fresh, file, overwrite: true);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        // A folder in the network lies on no drive.
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or ArgumentException)
         {
             Log.Info($"{file} can't be kept: {e.Message}");
         }
