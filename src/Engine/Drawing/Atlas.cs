@@ -144,8 +144,9 @@ internal static class Atlas
         while (Pages.Count < ManyPages && Pages.Sum(static page => page.Spare) < LeastSpare)
             Pages.Add(new AtlasPage(Display.Device!, PageSize, PageSize));
         var sheet = Display.Size * MathF.Min(1, SpritePainting.TallestSheet / Display.Size.Y);
-        while (Free.Count < LeastFree)
-            Free.Add(MakeSheet((int)sheet.X + SizeStep / 2, (int)sheet.Y + SizeStep / 2));
+        var (width, height) = ((int)sheet.X + SizeStep / 2, (int)sheet.Y + SizeStep / 2);
+        for (var fitting = Free.Count(page => IsFor(page, width, height)); fitting < LeastFree; fitting++)
+            Free.Add(MakeSheet(width, height));
         Typeface.MakeRoom();
     }
 
@@ -251,13 +252,15 @@ internal static class Atlas
 
     private static AtlasPage TakeSheet(int width, int height)
     {
-        var free = Free.FindIndex(page => page.Width == InSteps(width) && page.Height == InSteps(height));
+        var free = Free.FindIndex(page => IsFor(page, width, height));
         if (free < 0)
             return MakeSheet(width, height);
         var page = Free[free];
         Free.RemoveAt(free);
         return page;
     }
+
+    private static bool IsFor(AtlasPage page, int width, int height) => page.Width == InSteps(width) && page.Height == InSteps(height);
 
     private static AtlasPage MakeSheet(int width, int height) => new(Display.Device!, InSteps(width), InSteps(height));
 
