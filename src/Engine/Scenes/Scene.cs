@@ -23,6 +23,7 @@ public static partial class Scene
     public static void Load(string name) => SceneWorld.Request(name);
     public static SceneLoad LoadAsync(string name) => SceneWorld.RequestLater(name);
     public static void Reload() => Load(Name);
+
     /// <summary>Another scene was asked for and is on its way.</summary>
     public static bool Changes => SceneWorld.Changes;
 
