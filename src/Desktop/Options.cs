@@ -142,7 +142,10 @@ internal sealed class Options
         (Width, Height) = ((int)(units.X * pixels), (int)(units.Y * pixels));
     }
 
-    /// <summary>The window takes a good part of what is free on the screen. On a fine one its usual size would be tiny, and smaller it is only where it must.</summary>
+    /// <summary>
+    /// The window takes a good part of what is free on the screen. On a fine one its usual size would be tiny; smaller than that it is only where
+    /// it must be.
+    /// </summary>
     public void FitToScreen(int width, int height)
     {
         var widest = MathF.Min(width, height * Display.Proportions);

@@ -58,7 +58,7 @@ internal static class PixelFiles
         {
             var folder = Path.GetDirectoryName(file)!;
             MakeFolder(folder);
-            if (new DriveInfo(folder).AvailableFreeSpace < LeastRoom)
+            if (new DriveInfo(Path.GetFullPath(folder)).AvailableFreeSpace < LeastRoom)
                 return;
             var fresh = file + ".new";
             using (var packed = new ZLibStream(File.Create(fresh), CompressionLevel.Fastest))

@@ -7,7 +7,7 @@ namespace Duskfable.Game;
 public class StoryPages : Component
 {
     private const float FadeSeconds = 0.6f;
-    /// <summary>Whoever reads slowly reads so many letters in a second.</summary>
+    /// <summary>Nobody has to read more letters in a second, with a picture to look at.</summary>
     private const float ReadingPace = 11;
     private static readonly Keys[] TurningKeys = [Keys.Space, Keys.Right, Keys.A, Keys.S];
     private static readonly Keys[] LeavingKeys = [Keys.Enter, Keys.Escape];
