@@ -27,7 +27,7 @@ public static class HeroPrefab
         var root = new Entity("visual").Holding(model);
         var hero = new NinjaMovementScript
         {
-            is2D = true, armsLength = 1.3f,
+            is2D = true, armsLength = 1.3f, landingSeconds = 0.5f,
             AnimatorController = moves, NinjaVisualRoot = root.Transform, ModelObj = model.Transform, ninjaroot = body, Transformer = HeroDress.Shapes(puppet),
             ragdollTotal = Prefabs.Build(Corpse.Name)!,
             ragdoll1 = Prefabs.Get(Ragdolls.Right), ragdoll2 = Prefabs.Get(Ragdolls.Left), ragdollExp = Prefabs.Get(Ragdolls.Torn),
@@ -83,7 +83,8 @@ public static class HeroPrefab
         Point("wall up", 0, 0.9f, point => hero.wallCheckUpPos = point),
         Point("wall down", 0, -0.6f, point => hero.wallCheckDownPos = point),
         Point("wall bottom", 0, -0.9f, point => hero.wallCheckBottomPos = point),
-        Point("ground", 0, -0.9f, point => hero.groundCheckPos = point),
+        // At his soles: where a steep slope meets one foot, the ground is still near below his middle.
+        Point("ground", 0, -1.1f, point => hero.groundCheckPos = point),
         Point("seat", 0, -0.9f, point => hero.SitCheckPos = point),
         Point("hurt", 0, -1, point => hero.HurtPos = point),
         Point("head", 0.05f, 1.03f, point => hero.DauPos = point),

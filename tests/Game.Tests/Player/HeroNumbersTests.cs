@@ -60,6 +60,14 @@ public sealed class HeroNumbersTests : DojoPlay
     }
 
     [Fact]
+    public void His_bars_show_the_health_that_a_card_makes_room_for()
+    {
+        (Profile.isNhanAbilityDuocMaxHP, Profile.NhanAbilityDuocMaxHPRate) = (true, 1);
+        Numbers.ReceiveAbilityEvent();
+        Assert.Equal((0.25f, 200), (Hero.HpBar.Fill, Hero.hbar.GetDefaultHealth()));
+    }
+
+    [Fact]
     public void Elements_count_their_upgrade_and_the_stage()
     {
         (Numbers.playerDMG, Profile.extraLuaDamageBullet) = (100, 0.2f);

@@ -249,6 +249,7 @@ public sealed class MovingTests(ITestOutputHelper log) : DojoPlay
     [InlineData("flat ground", 8, 3.75f)]
     [InlineData("a slope", 20, 5)]
     [InlineData("a platform that moves", 10, 4.9f)]
+    [InlineData("the edge of a pit", 42.3f, 3.75f)]
     public void Stands_where_he_stands(string ground, float x, float y)
     {
         var platform = Prefabs.Build("platforms/shuttle")!;
@@ -263,6 +264,23 @@ public sealed class MovingTests(ITestOutputHelper log) : DojoPlay
             Assert.True(Hero.IsGrounded, $"in the air at {Place}, step {i}");
             var moved = Place - from - (platform.Transform.Position.Flat() - start);
             Assert.True(moved.Length() < 0.1f, $"slides to {Place}, step {i}");
+        }
+    }
+
+    /// <summary>He comes down on one foot, and does not hop on from there.</summary>
+    [Theory]
+    [InlineData(36)]
+    [InlineData(45)]
+    public void Lands_on_a_steep_slope_and_stays(float degrees)
+    {
+        var slope = new Entity("slope") { Transform = { Position = new Vector3(8, 5, 0), Rotation = Rotations.AboutZ(degrees) } };
+        Scene.Add(slope.With(new BoxCollider { Size = new Vector2(9, 1), Friction = 0 }));
+        Put(7, 7);
+        var place = Place;
+        for (var i = 0; i < 100; i++)
+        {
+            Game.Step();
+            Assert.True(Hero.IsGrounded && Vector2.Distance(Place, place) < 0.1f, $"hops to {Place}, step {i}");
         }
     }
 

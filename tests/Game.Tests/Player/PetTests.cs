@@ -52,6 +52,19 @@ public sealed class PetTests : DojoPlay
         Assert.Equal(0, Log.ErrorCount);
     }
 
+    /// <summary>It could circle around him for ever, with the health that it brings.</summary>
+    [Fact]
+    public void The_bird_goes_on_while_he_stands_still()
+    {
+        var enemy = Target.Place(6.5f);
+        enemy.currentHealth = enemy.maxHealth = 1_000_000;
+        Hero.currentHp = 1;
+        Game.Advance(30);
+        var (own, left) = (Hero.currentHp, enemy.currentHealth);
+        Game.Advance(10);
+        Assert.True(Hero.currentHp > own && enemy.currentHealth < left);
+    }
+
     [Fact]
     public void They_wait_for_him_at_his_checkpoint()
     {

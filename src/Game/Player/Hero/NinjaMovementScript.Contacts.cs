@@ -4,6 +4,8 @@ namespace Duskfable.Game;
 public partial class NinjaMovementScript
 {
     private const float PressToGround = -300;
+    /// <summary>Over an edge nothing but his weight: without it he would hop there, and with more he would tip over.</summary>
+    private const float PressOnEdge = -30;
     private const float PressOnLanding = -100;
     private const float PressToWall = -100;
     private const float PushOffSteep = 100;
@@ -215,8 +217,8 @@ public partial class NinjaMovementScript
         var below = Physics.Ray(groundCheckPos.Position.Flat(), -Vector2.UnitY, 1, dashLayer);
         PullUpright(below.Found ? mean : Vector2.UnitY);
         // A wind lifts him off his feet, and so does water that comes after him.
-        if (below is { Found: true, Distance: < 0.5f } && !Flying && !Swimming)
-            PressDown(mean * PressToGround);
+        if (!Flying && !Swimming)
+            PressDown(mean * (below is { Found: true, Distance: < 0.5f } ? PressToGround : PressOnEdge));
     }
 
     /// <summary>Square to the ground below him; over an edge he balances.</summary>

@@ -133,8 +133,8 @@ public partial class NinjaMovementScript
         actionDu = true;
         AnimatorController.Set("Duing", true);
         AnimatorController.Set("Du");
-        CallLater(nameof(TiepDat), 1);
-        CallLater(nameof(TiepDatXong), 1.5f);
+        CallLater(nameof(TiepDat), landingSeconds * 2 / 3);
+        CallLater(nameof(TiepDatXong), landingSeconds);
     }
 
     /// <summary>Rock holds him although the carrier pulls.</summary>

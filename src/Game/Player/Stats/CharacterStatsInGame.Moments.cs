@@ -72,6 +72,8 @@ public partial class CharacterStatsInGame
     public void ReceiveAbilityEvent()
     {
         AbilityManagerUI.Instance.totalAbility++;
+        // What he wears may give him more health for each card.
+        Hero.UpdateHealthBar();
         if (Profile.isNhanAbilityDuocHoiHp)
             Hero.NinjaLifeSteal(1);
     }
