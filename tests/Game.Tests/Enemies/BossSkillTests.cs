@@ -405,6 +405,35 @@ public sealed class BossSkillTests : BossPlay
         Assert.Equal(0, Log.ErrorCount);
     }
 
+    /// <summary>Her tree comes in its own time, and never in turn.</summary>
+    [Fact]
+    public void An_entry_that_Granny_does_not_know_holds_her_list()
+    {
+        var (game, boss) = Meet("hundredfoot");
+        var granny = (Enemy_BossDocRetXanh)boss;
+        while (boss.isEnemyWaitUpdate)
+            game.Step();
+        granny.Combo4.wait = granny.Combo5.wait = 99;
+        granny.skillList = [CamChuySkill.Combo4, CamChuySkill.Combo2];
+        Stand(boss.Transform.Position.X - 4);
+        boss.ChargeToAttack();
+        Assert.Equal((false, 0), (boss.attacking, boss.currentSkill));
+    }
+
+    [Theory]
+    [InlineData("bell-abbot")]
+    [InlineData("night-magistrate")]
+    public void Whoever_has_fallen_begins_nothing_more(string figure)
+    {
+        var (game, boss) = Meet(figure);
+        while (boss.isEnemyWaitUpdate)
+            game.Step();
+        Stand(boss.Transform.Position.X - 4);
+        boss.currentHealth = 0;
+        boss.ChargeToAttack();
+        Assert.False(boss.attacking);
+    }
+
     [Theory, InlineData(1), InlineData(-1)]
     public void Whirligig_stands_still_at_either_wall(int side)
     {

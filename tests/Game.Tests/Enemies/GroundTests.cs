@@ -88,4 +88,39 @@ public sealed class GroundTests : BeastPlay
         Assert.Equal(enemy.boInR.X, most, 0.1f);
         Assert.InRange(pauses, 2, 4);
     }
+
+    /// <summary>It doesn't walk on the spot before a wall that has come into its patrol.</summary>
+    [Fact]
+    public void Turns_before_what_bars_its_way()
+    {
+        Put(50, 4);
+        var enemy = Meet<EnemyGround>("soldier", 9);
+        (enemy.watchDistance, enemy.distanceCheck) = (0, 100);
+        var wall = (enemy.boInL.X + enemy.boInR.X) / 2 - 2;
+        Scene.Add(new Entity("wall") { Transform = { Position = new Vector3(wall, Floor + 2, 0) } }.With(new BoxCollider { Size = new Vector2(0.5f, 4) }));
+        var (turns, dir) = (0, enemy.dir);
+        for (var frame = 0; frame < 50 * 20; frame++)
+        {
+            Game.Step();
+            Assert.True(enemy.Transform.Position.X > wall);
+            turns += enemy.dir == dir ? 0 : 1;
+            dir = enemy.dir;
+        }
+        Assert.InRange(turns, 4, 12);
+    }
+
+    /// <summary>It sees a clone that throws, too; if that hid the hero, it would turn to and fro in every step.</summary>
+    [Fact]
+    public void A_clone_before_him_does_not_hide_him()
+    {
+        var enemy = Meet<EnemyGround>("soldier", 12, fights: false);
+        Pool.Spawn(Prefabs.Get("clones/thrower"), new Vector3(6, 3.8f, 0));
+        (enemy.dir, enemy.vanging) = (new Vector2(-1, 0), false);
+        Game.Step(2);
+        for (var i = 0; i < 20; i++)
+        {
+            Assert.True(enemy.canSeePlayer);
+            Game.Step();
+        }
+    }
 }

@@ -8,6 +8,7 @@ public sealed class KindTests : BeastPlay
     /// <summary>How often one attack hurts him, whether it throws him down, and that nobody ends up in his place.</summary>
     [Theory]
     [InlineData("hammerer", 5, 3, true)]
+    [InlineData("swordsman", 2, 3, true)]
     [InlineData("bull", 6, 1, true)]
     [InlineData("thruster", 5, 4, false)]
     [InlineData("ghost", 12, 1, false)]

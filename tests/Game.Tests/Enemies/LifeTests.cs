@@ -134,11 +134,13 @@ public sealed class LifeTests : BeastPlay
         Assert.True(enemy.isAlreadyDie);
     }
 
-    /// <summary>What a spawn point changes holds for that copy alone.</summary>
-    [Fact]
-    public void A_spawn_points_wishes_end_with_the_life()
+    /// <summary>What a spawn point changes holds for that copy alone. The samurai's reach is that of his attack.</summary>
+    [Theory]
+    [InlineData("archer")]
+    [InlineData("samurai")]
+    public void A_spawn_points_wishes_end_with_the_life(string kind)
     {
-        var template = Prefabs.Get("enemies/archer");
+        var template = Prefabs.Get($"enemies/{kind}");
         EnemyGround Appear(AvatarPooling point)
         {
             (point.prfabPool, point.spawnDistance, point.maxRange) = (template, 50, 0);
@@ -152,7 +154,7 @@ public sealed class LifeTests : BeastPlay
         var second = Appear(new AvatarPooling());
         Assert.Same(first, second);
         Assert.Equal(
-            (template.Need<EnemyGround>().attackDistance, false, 1, 1),
+            (Scene.Copy(template).Need<EnemyGround>().attackDistance, false, 1, 1),
             (second.attackDistance, second.isBoss, (int)second.Transform.Scale.X, second.enemyEXPMultiply));
         Assert.True(second.maxHealth > 1);
     }

@@ -79,8 +79,9 @@ public sealed class LordTests : ContentTests
         _game.Advance(0.4f);
         Lord.soul.Entity.Send("DashOver2", Vector3.Zero);
         Assert.True(Lord.soul.EnemyDead);
-        Lord.vanging = true;
-        _game.Advance(Lord.soul.timeToRespaw + 4);
+        // Also before somebody who never leaves him a moment.
+        for (var late = Time.Now + Lord.soul.timeToRespaw + 7; Lord.soul.EnemyDead && Time.Now < late;)
+            Next();
         Assert.False(Lord.soul.EnemyDead);
     }
 

@@ -44,11 +44,13 @@ public sealed class SkullTests : BeastPlay
         var flyer = Meet<EnemyFlying>(kind, x, Floor + Height);
         var home = flyer.Transform.Position;
         Game.Advance(1.5f);
-        Assert.True(flyer.Transform.Position.X < home.X - 1);
-        Hero.isTransing = true;
+        var farthest = flyer.Transform.Position.X;
+        Assert.True(farthest < home.X - 1);
+        Hero.bienhinhxuoi();
         Game.Step(5);
         var turned = flyer.Transform.Position.X;
-        Hero.isTransing = false;
+        Assert.True(turned > farthest);
+        Hero.bienhinhnguoc();
         Game.Step(15);
         Assert.True(flyer.Transform.Position.X < turned);
     }

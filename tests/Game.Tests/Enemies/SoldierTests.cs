@@ -112,6 +112,7 @@ public sealed class SoldierTests : BeastPlay
     [InlineData("archer-guard", 0)]
     [InlineData("sword-clerk", 0)]
     [InlineData("bomb-hugger", 0)]
+    [InlineData("witch", 0)]
     public void Each_kind_has_a_shout_of_its_own_in_a_chase(string kind, float silence)
     {
         var soldier = Meet<Soldier>(kind, 12, fights: false);

@@ -45,6 +45,17 @@ public sealed class DungeonTests : ContentTests
     }
 
     [Fact]
+    public void A_bat_comes_from_the_farthest_door()
+    {
+        Start("gold-dungeon");
+        _game.Advance(5);
+        Time.Scale = 1;
+        var door = GoldDungeonManager.Instance.spawnPosition[^1].Position;
+        var bat = Pool.Spawn(Prefabs.Get("enemies/bat"), door);
+        Until(() => Vector3.Distance(bat.Transform.Position, Stage.Hero.Transform.Position) < 5);
+    }
+
+    [Fact]
     public void A_runner_lives_twice_and_takes_material_home_for_every_lamp()
     {
         Start("runner-dungeon");

@@ -32,7 +32,8 @@ internal static class Fighters
             new EnemyGolem
             {
                 healthBase = 95, damageBase = 14, attackDistance = 3.6f, speed = 1.6f, speedCharge = 4, blockSkillDistance = 4,
-                dashSpeed = 9, dashDurationSmall = 0.09f, dashDuration = 0.15f, attackDuration1 = 3, chemClip = AudioClip.Takes("samurai-slash"),
+                dashSpeed = 9, dashDurationSmall = 0.09f, dashDuration = 0.15f, attackDuration1 = 3, lungesUpToHim = true,
+                chemClip = AudioClip.Takes("samurai-slash"),
             },
             "swordsman",
             new AnimatorController("swordsman", Moves.Fighter)

@@ -71,7 +71,11 @@ internal static class Lord
     private static OrochiSoul Flame(OrochiBoss lord)
     {
         var look = BossKit.Picture("lord-soul").With(new Animator());
-        var soul = new OrochiSoul { boss = lord, speed = 3.2f, hp = 10, slashHits = 10, AwakeDistance = 11, MySpriteOBJ = look, AnimatorController = look.Need<Animator>() };
+        var soul = new OrochiSoul
+        {
+            boss = lord, speed = 3.2f, hp = 10, slashHits = 10, timeToRespaw = 14, AwakeDistance = 11,
+            MySpriteOBJ = look, AnimatorController = look.Need<Animator>(),
+        };
         soul.EnemyDiesAudio = new AudioSource { Clip = AudioClip.Get("spirit-death") };
         new Entity("soul") { Tag = GameTags.Enemy, Layer = GameLayers.EnemySolid }
             .With(new Body { GravityFactor = 0, FreezeRotation = true }, new CircleCollider { Radius = 0.5f, Trigger = true }, soul, soul.EnemyDiesAudio).Holding(look);

@@ -95,7 +95,13 @@ public abstract partial class ArenaBoss
     // ---- one skill ----
 
     protected void Begin(BossSkill skill) => Begin(Use(skill));
-    protected void Begin(IEnumerator<Wait> skill) => _routine = Run(skill);
+
+    /// <summary>Whoever has fallen begins nothing more.</summary>
+    protected void Begin(IEnumerator<Wait> skill)
+    {
+        if (currentHealth > 0)
+            _routine = Run(skill);
+    }
 
     /// <summary>For one that a movement calls: it takes the place of the one that runs. Whoever gathers power or has fallen hears nothing.</summary>
     protected void BeginAtOnce(BossSkill skill)

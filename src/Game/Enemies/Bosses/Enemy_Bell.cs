@@ -7,6 +7,8 @@ namespace Duskfable.Game;
 public class Enemy_Bell : ArenaBoss
 {
     private const float RainHeight = 15;
+    private const float BellDepth = 5;
+    private const float RowDepth = 10;
     private const float BurstScale = 1.5f;
     private const float BurstGrowth = 0.25f;
     private const int Bursts = 3;
@@ -85,7 +87,7 @@ public class Enemy_Bell : ArenaBoss
         if (Present == DashSmash)
             Run(BurstsAhead());
         else if (!isSummonChuongDo)
-            Call(ChongMocX5, UnderHero);
+            Call(ChongMocX5, UnderHero with { Z = RowDepth });
         else
         {
             SummonChuongDo();
@@ -131,7 +133,7 @@ public class Enemy_Bell : ArenaBoss
     }
 
     private void Roll(int side) =>
-        Call(danBanChuong, Transform.Position - new Vector3(0, 0.8f, 0)).Need<DanBell>().direction = new Vector2(side, 0);
+        Call(danBanChuong, Ahead(0, -0.8f) with { Z = BellDepth }).Need<DanBell>().direction = new Vector2(side, 0);
 
     // ---- out of the sky, while nothing hurts him in his bell ----
 

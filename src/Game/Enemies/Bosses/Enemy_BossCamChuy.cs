@@ -9,6 +9,8 @@ public class Enemy_BossCamChuy : ShufflingBoss
     private const int Miss = 2;
     private const int LastSlash = 3;
     private const float BetweenLeaps = 4;
+    private const float SpikeDepth = 2;
+    private const float FieldDepth = 5;
 
     public BossSkill Combo2 = new("Combo2") { turnsAtDash = true };
     public BossSkill Combo3 = new("Combo3") { turnsAtDash = true };
@@ -31,7 +33,7 @@ public class Enemy_BossCamChuy : ShufflingBoss
     {
         base.Created();
         Learn(Combo2, strikes: () => combo2ColliderXoayChuy.Active = combo2ColliderVFX.Active = true);
-        Learn(Combo3, strikes: () => Call(combo3ColliderSpike, combo3SpawnPosition.Position));
+        Learn(Combo3, strikes: () => Call(combo3ColliderSpike, combo3SpawnPosition.Position with { Z = SpikeDepth }));
         Learn(Combo4, strikes: Slash);
         Learn(Combo5, strikes: RaiseField);
         Learn(Leap, strikes: StrikePlainly);
@@ -76,7 +78,7 @@ public class Enemy_BossCamChuy : ShufflingBoss
 
     private void RaiseField()
     {
-        Call(spikeDenVFX, combo4SpawnPosition.Position - new Vector3(0, 1, 0)).Transform.Angles = Facing;
+        Call(spikeDenVFX, combo4SpawnPosition.Position + new Vector3(0, -1, FieldDepth)).Transform.Angles = Facing;
         colliderMeleeCombo5.Active = true;
     }
 }

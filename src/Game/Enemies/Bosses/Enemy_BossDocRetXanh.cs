@@ -8,6 +8,7 @@ public class Enemy_BossDocRetXanh : ShufflingBoss
 {
     private const float Ground = -1.2f;
     private const float NeedleGround = -2.2f;
+    private const float GrowthDepth = 2;
     private const float Near = 2;
     private const float FromWall = 1;
     private const float BetweenWorms = 1.5f;
@@ -41,7 +42,7 @@ public class Enemy_BossDocRetXanh : ShufflingBoss
         base.Created();
         Learn(Combo2, strikes: ThrowFlasks);
         Learn(Combo3, dashes: OnColliderDamage, strikes: () => Call(VFXNoDoc, VFXNoDocPosition.Position));
-        Learn(Combo6, strikes: () => Call(spikeDoc, Ahead(Near, NeedleGround)).Transform.Angles = Facing);
+        Learn(Combo6, strikes: () => Call(spikeDoc, Below(Near, NeedleGround)).Transform.Angles = Facing);
         Learn(Combo4, strikes: Plant);
         Learn(Combo5, strikes: () => Run(CallWorms()));
     }
@@ -70,11 +71,12 @@ public class Enemy_BossDocRetXanh : ShufflingBoss
             BeginDrawn();
     }
 
-    protected override BossSkill Meant(CamChuySkill entry) => entry switch
+    protected override BossSkill? Meant(CamChuySkill entry) => entry switch
     {
         CamChuySkill.Combo2 => Combo2,
         CamChuySkill.Combo3 => Combo3,
-        _ => Combo6,
+        CamChuySkill.Combo5 => Combo6,
+        _ => null,
     };
 
     // ---- her remedies ----
@@ -90,9 +92,11 @@ public class Enemy_BossDocRetXanh : ShufflingBoss
         }
     }
 
+    private Vector3 Below(float x, float y) => Ahead(x, y) with { Z = GrowthDepth };
+
     private void Plant()
     {
-        var tree = Call(cayDocXanh, Ahead(0, Ground)).Need<CayGaiDocManager>();
+        var tree = Call(cayDocXanh, Below(0, Ground)).Need<CayGaiDocManager>();
         cayGaiDocManager.Alive()?.BienMat();
         cayGaiDocManager = tree;
     }
@@ -100,9 +104,9 @@ public class Enemy_BossDocRetXanh : ShufflingBoss
     /// <summary>One from her feet, one from the wall ahead: they crawl towards each other.</summary>
     private IEnumerator<Wait> CallWorms()
     {
-        Call(giunDat, Ahead(Near, Ground)).Transform.Angles = Facing;
+        Call(giunDat, Below(Near, Ground)).Transform.Angles = Facing;
         yield return Wait.Seconds(BetweenWorms);
         var wall = LooksLeft ? boOutL.X + FromWall : boOutR.X - FromWall;
-        Call(giunDat, Ahead(0, Ground) with { X = wall }).Transform.Angles = new Vector3(0, LooksLeft ? 0 : 180, 0);
+        Call(giunDat, Below(0, Ground) with { X = wall }).Transform.Angles = new Vector3(0, LooksLeft ? 0 : 180, 0);
     }
 }

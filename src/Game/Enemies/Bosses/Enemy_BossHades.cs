@@ -21,6 +21,7 @@ public class Enemy_BossHades : ArenaBoss
     private const float RowAway = 6.5f;
     private const float SpikeAway = 5.3f;
     private const float SpikeDepth = 2.3f;
+    private const float Behind = 3;
     private const float BallsBeside = 5;
     private const int LastStroke = 3;
 
@@ -209,7 +210,7 @@ public class Enemy_BossHades : ArenaBoss
         if (currentHit == 0)
             xoayXoayVFX.Active = true;
         else if (currentHit == 1)
-            Call(spikeAttack3, Ahead(SpikeAway, -SpikeDepth)).Transform.Angles = Facing;
+            Call(spikeAttack3, Ahead(SpikeAway, -SpikeDepth) with { Z = Behind }).Transform.Angles = Facing;
     }
 
     // ---- from the air ----
@@ -255,7 +256,7 @@ public class Enemy_BossHades : ArenaBoss
     }
 
     private void CallRow(float beside, float turned) =>
-        Call(spikeNhieu, new Vector3(Transform.Position.X + beside, spawnY, 0)).Transform.Angles = new Vector3(0, turned, 0);
+        Call(spikeNhieu, new Vector3(Transform.Position.X + beside, spawnY, Behind)).Transform.Angles = new Vector3(0, turned, 0);
 
     /// <summary>At the ground under the hero.</summary>
     private float AimFire()
@@ -268,14 +269,14 @@ public class Enemy_BossHades : ArenaBoss
     private void ThrowFire()
     {
         SetLookTarget();
-        var hand = NoSkillParticle.Transform;
+        var from = NoSkillParticle.Transform.Position with { Z = Behind };
         var angle = AimFire();
         NoSkillParticle.Entity.Active = true;
         NoSkillParticle.Play();
         if (currentHit == LastFire)
-            LooseThree(tronDoVFX, hand.Position, angle, SideFire);
+            LooseThree(tronDoVFX, from, angle, SideFire);
         else
-            Loose(tronDoVFX, hand.Position, angle);
+            Loose(tronDoVFX, from, angle);
     }
 
     // ---- what comes by itself ----
@@ -286,7 +287,7 @@ public class Enemy_BossHades : ArenaBoss
     {
         for (var i = 0; i < totalCauRoiChong; i++)
         {
-            Call(cauRoiChongVFX, new Vector3(Hero.Transform.Position.X + Rng.Float(-BallsBeside, BallsBeside), spawnY, 0));
+            Call(cauRoiChongVFX, new Vector3(Hero.Transform.Position.X + Rng.Float(-BallsBeside, BallsBeside), spawnY, Behind));
             yield return Wait.Seconds(coolDownCauRoi);
         }
     }

@@ -11,6 +11,7 @@ public class Enemy_BossLua : ArenaBoss
     private const int SkullSparks = 4;
     private const float GroundShare = 0.2f;
     private const float GroundBurns = 5;
+    private const float FireDepth = 5;
     private const float SkullsSeeFarther = 20;
 
     // Before he dashes he hangs back for a moment.
@@ -129,7 +130,7 @@ public class Enemy_BossLua : ArenaBoss
 
     private void BurnGround()
     {
-        var fire = Pool.Spawn(horizontalFire, Transform.Position with { Y = horizontalFire.Transform.Position.Y }, Quaternion.Identity);
+        var fire = Pool.Spawn(horizontalFire, Transform.Position with { Y = horizontalFire.Transform.Position.Y, Z = FireDepth }, Quaternion.Identity);
         foreach (var box in fire.GetAllDown<EnemyColliderDamage>(withInactive: true))
             Arm(box).damage = (int)MathF.Ceiling(GroundShare * enemyDamage);
         GroundFire.wait = Pause(GroundFire.pause);

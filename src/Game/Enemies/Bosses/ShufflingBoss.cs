@@ -19,13 +19,14 @@ public abstract class ShufflingBoss : ArenaBoss
 
     protected override void StrikePlainly() => StrikeAhead(attackRange, knocksDown: false);
 
-    protected abstract BossSkill Meant(CamChuySkill entry);
+    /// <summary>Nothing for an entry that he doesn't know: his list stays there.</summary>
+    protected abstract BossSkill? Meant(CamChuySkill entry);
 
     /// <summary>The entry whose turn it is. One for which the hero is too far away waits for him.</summary>
     protected void BeginDrawn()
     {
         ShuffleAtEnd(skillList);
-        if (skillList.Count > 0 && TryBegin(Meant(skillList[currentSkill])))
+        if (skillList.Count > 0 && Meant(skillList[currentSkill]) is { } next && TryBegin(next))
             currentSkill++;
     }
 }

@@ -10,6 +10,7 @@ public partial class EnemyGround : EnemyBase
     private const float HeadRoom = 30;
     private const float PauseOfStanders = 3;
     private const float AtBorder = 0.01f;
+    private const float StuckSeconds = 0.3f;
     private const float EndOfWorld = -20;
     private const float Endless = 1e6f;
     protected static readonly Vector2 Left = new(-1, 0), Right = new(1, 0);
@@ -61,6 +62,8 @@ public partial class EnemyGround : EnemyBase
     internal float step;
     /// <summary>The place where a great boss began.</summary>
     internal Vector3 startPosition;
+    /// <summary>Where the last step of its patrol began, and for how long it has made no way.</summary>
+    private float _walkedFrom, _stuck;
 
     public override bool LooksRight => dir.X >= 0;
     protected bool LooksLeft => dir.X < 0;
@@ -291,7 +294,7 @@ public partial class EnemyGround : EnemyBase
     protected bool IsHeroHidden(bool hasClones)
     {
         if (!Hero.isTransing && !hasClones)
-            return Physics.Line(Eye, Hero.Transform.Position.Flat(), Targetlayer) is { Found: true } between && between.Collider!.Tag != GameTags.Player;
+            return Physics.Line(Eye, Hero.Transform.Position.Flat(), Targetlayer) is { Found: true } between && !IsHeroOrClone(between);
         // Whoever of his is in front will do.
         var ahead = Physics.Line(Eye, LooksLeft ? boOutL : boOutR, Targetlayer);
         if (!IsHeroOrClone(ahead))
@@ -323,6 +326,8 @@ public partial class EnemyGround : EnemyBase
     protected void WalkBetweenBorders(float pace)
     {
         step = pace * Time.Delta;
+        if (IsStuck())
+            TurnBack();
         WalkTo(target.X);
         var x = Transform.Position.X;
         if (target.Same(boInL))
@@ -338,6 +343,18 @@ public partial class EnemyGround : EnemyBase
         else
             target = x <= boInL.X + AtBorder || x < boInR.X - AtBorder && !LooksLeft ? boInR : boInL;
         TurnDirection();
+    }
+
+    /// <summary>Something bars its way that wasn't there when it searched its ground: a screen that was open, a block that was pushed.</summary>
+    private bool IsStuck()
+    {
+        var x = Transform.Position.X;
+        _stuck = MathF.Abs(x - _walkedFrom) < step / 10 ? _stuck + Time.Delta : 0;
+        _walkedFrom = x;
+        if (_stuck < StuckSeconds)
+            return false;
+        _stuck = 0;
+        return true;
     }
 
     protected void WalkTo(float x)

@@ -17,11 +17,13 @@ public class Enemy_Samurai : EnemyMember
 
     protected override float StopMargin => 0.5f;
 
-    protected override void Started()
+    internal override float UsualAttackDistance => AttackInfo[index].Attack_Distance;
+
+    protected override void Created()
     {
-        base.Started();
+        base.Created();
         index = 0;
-        attackDistance = AttackInfo[index].Attack_Distance;
+        attackDistance = UsualAttackDistance;
         attackingTime = AttackInfo[index].Attack_Time;
     }
 

@@ -147,7 +147,8 @@ public class OrochiBoss : LegacyBoss
     {
         if (Time.Now > _chose + timeWait)
             _next = Step;
-        if (!SeesTarget(_next.reach - ShortOfReach))
+        // One blow follows the other: he would never have a moment for his flame.
+        if (HasCall(nameof(Summon)) || !SeesTarget(_next.reach - ShortOfReach))
             return;
         KeuAttack();
         Begin(_next);

@@ -33,5 +33,12 @@ public class LinhOmBom : Soldier
             Voices.OmBomChay();
     }
 
+    /// <summary>Struck, he cries only in arenas.</summary>
+    public override void Keu1Tieng()
+    {
+        if (IsYoung)
+            base.Keu1Tieng();
+    }
+
     public override void KeuGiayChet() { }
 }

@@ -59,6 +59,9 @@ public class PhuThuy : Soldier
 
     public void Nap() => audioS.Alive()?.PlayOnce(napdan);
 
+    /// <summary>She has no soldier's voice.</summary>
+    protected override void Shout() => Cry(audioClipAttack);
+
     /// <summary>A blow only sends her the other way.</summary>
     public override void HitBack()
     {
