@@ -129,7 +129,7 @@ def dock():
     s.area("plank", 27, floor + 3.4, 7, 0.5)
     s.foe("spearman", 31, floor, hpThayDoi=0.6)
     s.area("plank", 39, floor + 6, 5, 0.5)
-    s.put("enemies/gunner", 42, floor + 6.5)
+    s.put("enemies/gunner", 45, floor)  # his line is the road: the planks lead over it
     s.foe("gun-guard", 41, floor, hpThayDoi=0.6)
     s.put("pickups/health", 36, floor + 1.4)
     s.foe("spearman", 48, floor, hpThayDoi=0.6)

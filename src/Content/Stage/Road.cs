@@ -12,6 +12,8 @@ public static class Road
     {
         var start = ThingKit.Place("start", bounds.Min.X);
         var end = ThingKit.Place("end", bounds.Max.X);
+        var entry = ThingKit.Place("entry", stage.Hero.Transform.Position.X);
+        var goal = ThingKit.Place("goal", bounds.Max.X).With(new WayOut());
         var arrow = Kit.Picture("screens/arrow").At(Spot.Left);
         arrow.Need<Image>().Colour = Palette.Gold;
         arrow.Rect().Pivot = new Vector2(0.5f, 0.5f);
@@ -26,9 +28,9 @@ public static class Road
         };
         var progress = new MapTrack
         {
-            startPoint = start.Transform, endPoint = end.Transform, player = stage.Hero.Transform, arrowMoveMap = arrow.Rect(),
+            startPoint = entry.Transform, endPoint = goal.Transform, player = stage.Hero.Transform, arrowMoveMap = arrow.Rect(),
         };
-        Scene.Add(new Entity("Road").With(slices, progress).Holding(start, end));
+        Scene.Add(new Entity("Road").With(slices, progress).Holding(start, end, entry, goal));
 
         // When they leave the picture, so does this.
         bool HasBars() => stage.PlayCanvas?.Parent is null or { Active: true };

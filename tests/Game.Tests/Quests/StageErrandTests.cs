@@ -113,6 +113,18 @@ public sealed class StageErrandTests : VillagePlay
         }
     }
 
+    /// <summary>What is said in passing counts at its end. By then somebody who runs on must not be past Hoa, or even through the gate.</summary>
+    [Fact]
+    public void Whoever_runs_on_from_the_last_guest_still_meets_his_hostess()
+    {
+        const float running = 7.6f;
+        Visit(19);
+        var words = Quests.GetQuestDefinition(202)!.GetStage("CountGuests")!.GetDialogue("TeaGuest")!;
+        Assert.True(Last("Hoa") - Last("TeaGuest") > running * words.defaultBubbleHoldSeconds);
+
+        static float Last(string actor) => Scene.All<QuestNPC>(withInactive: true).Where(npc => npc.actorId == actor).Max(npc => npc.Transform.Position.X);
+    }
+
     private void Visit(int stage)
     {
         var road = $"errand {stage}";

@@ -145,6 +145,13 @@ public sealed class CampaignStageTests : ContentTests
     }
 
     [Fact]
+    public void The_track_leads_from_where_he_comes_in_to_the_gate()
+    {
+        var track = Scene.First<MapTrack>()!;
+        Assert.Equal((4, 55), (track.startPoint.Position.X, track.endPoint.Position.X));
+    }
+
+    [Fact]
     public void A_quest_leaves_a_boss_fewer_skills()
     {
         File.WriteAllText(Path.Combine(App.ContentFolder, "stages", "trial.tmj"), Map.Replace("bell-abbot", "toad-uncle").Replace("""{ "name": "boss",""",

@@ -26,4 +26,12 @@ public sealed class LastChapterTests : RoadPlay
         Game.Advance(3);
         Assert.Equal((false, true), (dog.isEnemyWaitUpdate, MainEventsLog.Instance.HasControl));
     }
+
+    [Fact]
+    public void Also_where_jars_are_few_most_of_them_hold_no_bomb()
+    {
+        Begin(59);
+        var jars = Scene.All<Jar>(withInactive: true);
+        Assert.InRange(jars.Count(jar => jar.loai == 1), 1, jars.Length / 3);
+    }
 }
