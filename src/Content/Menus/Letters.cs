@@ -47,7 +47,7 @@ internal static class Letters
     private static Entity Paper(LetterBox box) => Kit.LitSheet("paper", PaperWidth, 836, Accent.Ember).Into(out box.sheet).Holding(
         Kit.Overline("A letter", Rust).At(Spot.TopLeft, 66, 74),
         Kit.NameText("", Palette.Ink).OneLine(TextWidth, 64).Aligned(TextAlign.Left).Into(out box.title).At(Spot.TopLeft, 64, 106),
-        Kit.Words("", Palette.Ink, 30).Sized(TextWidth, 370).Aligned(TextAlign.Left, VerticalAlign.Top).Into(out box.words).At(Spot.TopLeft, 66, 196),
+        Kit.Words("", Palette.Ink, LetterBox.WordSize).Sized(TextWidth, 370).Aligned(TextAlign.Left, VerticalAlign.Top).Into(out box.words).At(Spot.TopLeft, 66, 196),
         Kit.Box("gift", TextWidth, 190,
             Kit.Box("line", TextWidth, 2).At(Spot.Top).With(new Image { Colour = Palette.Hex(0xE6CFA6) }),
             Kit.Cell(out box.reward, 132).At(Spot.BottomLeft),

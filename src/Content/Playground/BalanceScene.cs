@@ -60,19 +60,21 @@ public static class BalanceScene
             rarityColorText = [Palette.Cream, Palette.Gain, Palette.Hex(0x6FB7FF), Palette.Hex(0xC98BFF), Palette.Gold, Palette.Red],
             itemToolObjects = new ItemToolObject[CharacterStats.Slots],
         };
-        var worn = Left(4);
+        Entity worn = Left(8), alsoWorn = Left(8);
         for (var i = 0; i < CharacterStats.Slots; i++)
-            worn.Holding(Piece(out stats.itemToolObjects[i]));
+            (i < CharacterStats.Slots / 2 ? worn : alsoWorn).Holding(Piece(out stats.itemToolObjects[i]));
         var choice = Left(8,
-            Line(out stats.playerDMG), Line(out stats.playerHP), Line(out stats.playerEvasion), Line(out stats.playerCritDMG),
-            Line(out stats.playerCritRate), Line(out stats.playerReduce), Line(out stats.playerHeadShot),
-            Kit.Row(16, Choose(out stats.slotItemDropDown, 200), Choose(out stats.pickItemDropDown, 300), Choose(out stats.pickRareDropDown, 180)),
+            Left(0,
+                Line(out stats.playerDMG), Line(out stats.playerHP), Line(out stats.playerEvasion), Line(out stats.playerCritDMG),
+                Line(out stats.playerCritRate), Line(out stats.playerReduce), Line(out stats.playerHeadShot)),
+            Kit.Row(16, Choose(out stats.slotItemDropDown, 200), Choose(out stats.pickRareDropDown, 180)),
+            Kit.Row(16, Choose(out stats.pickItemDropDown, 300), Small("Wear", "Wear it").OnClick(stats, nameof(ToolStats.SwapWeapon))),
             Piece(out stats.itemSelect),
             Kit.Row(16,
-                Small("Wear", "Wear it").OnClick(stats, nameof(ToolStats.SwapWeapon)),
                 Small("WearAll", "A whole set").OnClick(stats, nameof(ToolStats.SwapAllWeapon)),
                 Kit.Words("of level"), Level(out stats.inputFieldLevel)));
-        return Page("stats", WideWidth).Holding(choice.At(Spot.TopLeft, 40, 40), worn.At(Spot.TopLeft, 1140, 40)).With(stats);
+        return Page("stats", WideWidth)
+            .Holding(choice.At(Spot.TopLeft, 40, 40), worn.At(Spot.TopLeft, 720, 40), alsoWorn.At(Spot.TopLeft, 1250, 40)).With(stats);
     }
 
     private static Entity Talents()
@@ -93,9 +95,9 @@ public static class BalanceScene
     private static Entity Piece(out ItemToolObject piece)
     {
         piece = new ItemToolObject { textStatItem = new Label[4] };
-        var gifts = Kit.Row(14);
+        var gifts = Left(0);
         for (var i = 0; i < piece.textStatItem.Length; i++)
-            gifts.Holding(Kit.Words("", Palette.Mist, 16).Into(out piece.textStatItem[i]));
+            gifts.Holding(Kit.Words("", Palette.Mist, 16).OneLine(500, 21).Aligned(TextAlign.Left).Into(out piece.textStatItem[i]));
         return Left(0,
             Kit.Row(14, Kit.Number("", size: 22).Into(out piece.headText), Kit.Number("", Palette.Mist, 20).Into(out piece.textLevel),
                 Kit.Number("", Palette.Gold, 22).Into(out piece.textBaseStat)), gifts).With(piece);

@@ -93,6 +93,7 @@ public partial class AdsController
         var now = GameTime.Now;
         KeepEnd((end > now ? end : now).AddDays(days));
         Recount();
+        TellReady();
     }
 
     public void InitNoAdsCount()

@@ -16,13 +16,15 @@ public partial class ReceiveItemManager
         return true;
     }
 
+    /// <summary>Shows as many as it still needed: what a whole one gets is lost.</summary>
     public void AddArtifactFragment(ArtifactData? artifact, int amount, bool queueForPopup = true)
     {
         if (artifact?.artifactInfo is null || amount <= 0)
             return;
-        if (queueForPopup)
-            QueueArtifactFragment(artifact, amount);
+        var before = ArtifactProgress.GetFragments(artifact);
         Give(artifact.SaveId, () => ArtifactProgress.AddFragments(artifact, amount));
+        if (queueForPopup)
+            QueueArtifactFragment(artifact, ArtifactProgress.GetFragments(artifact) - before);
     }
 
     public bool UnlockArtifactReward(string artifactId, bool queueForPopup)
@@ -47,10 +49,7 @@ public partial class ReceiveItemManager
     {
         if (amount <= 0 || !ArtifactProgress.TryGetRandomArtifactData(rarity, out var artifact, onlyLocked: true))
             return null;
-        var before = ArtifactProgress.GetFragments(artifact);
-        AddArtifactFragment(artifact, amount, queueForPopup: false);
-        if (queueForPopup)
-            QueueArtifactFragment(artifact, ArtifactProgress.GetFragments(artifact) - before);
+        AddArtifactFragment(artifact, amount, queueForPopup);
         return artifact;
     }
 

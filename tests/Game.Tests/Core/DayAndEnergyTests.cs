@@ -120,6 +120,38 @@ public sealed class DayAndEnergyTests : ContentTests
         Assert.Equal(11, CharacterStats.Instance.playerEnergy);
     }
 
+    /// <summary>In these nights the clocks of Berlin go from 2 to 3, and from 3 back to 2.</summary>
+    [Theory]
+    [InlineData("2026-03-29T00:49:55Z")]
+    [InlineData("2026-10-25T00:49:55Z")]
+    public void Twenty_minutes_give_twenty_points_while_the_clocks_are_changed(string before)
+    {
+        LiveIn("Europe/Berlin");
+        try
+        {
+            var now = DateTimeOffset.Parse(before, CultureInfo.InvariantCulture);
+            Clock.Source = () => now;
+            using (new TitleGame(Saves).Ready())
+                CharacterStats.Instance.IncreaseEnergy(10 - CharacterStats.Instance.playerEnergy);
+            // He looks in when the point that grows began before the change.
+            now += TimeSpan.FromSeconds(610);
+            using (new TitleGame(Saves).Ready())
+                now += TimeSpan.FromSeconds(610);
+            new TitleGame(Saves).Ready();
+            Assert.Equal(30, CharacterStats.Instance.playerEnergy);
+        }
+        finally
+        {
+            LiveIn(null);
+        }
+
+        static void LiveIn(string? zone)
+        {
+            Environment.SetEnvironmentVariable("TZ", zone);
+            TimeZoneInfo.ClearCachedData();
+        }
+    }
+
     /// <summary>He spends some before the clock has answered, and closes the game from the taskbar.</summary>
     [Fact]
     public void What_grows_while_the_game_is_minimised_is_never_lost()

@@ -124,6 +124,11 @@ public sealed class MailboxTests : ContentTests
         box.Take();
         Assert.Equal("Soup", box.title.Text);
 
+        // A long one stays above its gift.
+        Online.Database.Set("user_mails/player-1/7/content", string.Concat(Enumerable.Repeat("And another thing. ", 80)));
+        game.Host.Advance(1);
+        Assert.InRange(box.words.TextSize.Y, 300, box.words.Rect.Size.Y);
+
         // A slip on a key must not bury him in gear.
         Online.Database.Set("user_mails/player-1/4", new JsonObject { ["reward_item"] = "ITEM_COMMON", ["reward_amount"] = 3_000_000 });
         game.Host.Advance(1);

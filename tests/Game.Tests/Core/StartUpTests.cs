@@ -250,6 +250,7 @@ public sealed class StartUpTests : ContentTests
             stage.Step();
             CharacterStats.Instance.IncreaseGold(7);
             Assert.Equal(ITEM_RARITY.Epic, CharacterStats.Instance.playerItems[0]?.rare);
+            Assert.Equal(40, CharacterStatsInGame.Instance.GetPlayerDamage());
             CloudSaving.SaveInventory();
         }
         new TitleGame(Saves).Ready();

@@ -35,6 +35,18 @@ public sealed class BalanceTests : ContentTests
         Assert.Equal(bare, (now.playerDMG, now.maxHp));
     }
 
+    [Fact]
+    public void All_that_a_unique_set_gives_can_be_read()
+    {
+        ToolStats.Instance.PickRarityDropDownChange((int)ITEM_RARITY.Unique);
+        Wear("1");
+        var page = Scene.First<ToolGameManager>()!.toolStatsPanel;
+        var gifts = ToolStats.Instance.itemToolObjects.SelectMany(piece => piece.textStatItem).ToArray();
+        Assert.All(gifts, gift => Assert.True(gift.Entity.ActiveInScene && RightOf(gift.Rect) < RightOf(page.Rect()), gift.Text));
+
+        static float RightOf(RectTransform rect) => rect.CentreInWorld.X + rect.Size.X / 2;
+    }
+
     /// <summary>A jumps, 2 opens another page, and both are letters.</summary>
     [Fact]
     public void Who_types_a_level_neither_jumps_nor_turns_the_page()

@@ -18,6 +18,7 @@ public sealed class ArtifactTests : MenuPlay
         Funnel.AddArtifactFragment(bowl, 30);
         Funnel.AddArtifactFragment(bowl, 1);
         Assert.Equal([("atf001", 0, 15), ("atf001", 15, 20)], heard);
+        Assert.Equal(20, Assert.Single(Funnel.artifactFragmentQueue).amount); // nothing is shown that hasn't come
         Assert.Equal(0.15f, Stats.artifactHPRate);
         Assert.True(Hero.GetHPFullStats() > health);
 
@@ -57,6 +58,20 @@ public sealed class ArtifactTests : MenuPlay
         MenuUIManager.Instance.Open("Artifacts");
         MenuUIManager.Instance.BuyGems();
         Assert.Equal((MenuUIManager.Shop, false), (MenuUIManager.Instance.currentTab, shelf.room.page.Active));
+    }
+
+    [Fact]
+    public void What_is_found_in_a_stage_works_there_and_in_the_next_one()
+    {
+        Scene.Load("b3");
+        Game.Advance(0.5f);
+        ArtifactProgress.UnlockArtifact(Find("atf001"));
+        // By its id alone it can hold more.
+        ArtifactManagerStats.Instance.UnlockArtifactIngame("atf001");
+        Assert.Equal(115, CharacterStatsInGame.Instance.GetMaxHP());
+        Scene.Load("b4");
+        Game.Advance(0.5f);
+        Assert.Equal(115, NinjaMovementScript.Instance.currentHp);
     }
 
     [Fact]

@@ -163,7 +163,7 @@ public sealed class DaysTests : ContentTests
     [Fact]
     public void Whoever_sets_out_right_before_midnight_is_on_his_way()
     {
-        Open(7, second: 30 * 60 - 1);
+        Open(7, second: 30 * 60 - 2);
         _game!.Host.Advance((float)(GameTime.Today.AddDays(1) - GameTime.Now).TotalSeconds - 0.03f);
         Scene.First<CampaignManager>()!.PlayNewest();
         _game.Host.Advance(1);
@@ -180,6 +180,18 @@ public sealed class DaysTests : ContentTests
         MissionManager.Instance.CountKill();
         Menu();
         Assert.Equal((1, 2), (MissionManager.Instance.day.progress[(int)DailyQuestType.KillEnemies], Doors.totalGoldDungeon));
+    }
+
+    [Fact]
+    public void Whoever_is_hungry_in_a_stage_after_midnight_finds_the_new_days_rice()
+    {
+        Open(7, second: 29 * 60 + 55);
+        for (var meal = 0; meal < 3; meal++)
+            EnergyPurchaseManager.Instance.RewardFreeEnergy();
+        Scene.Load("b2");
+        _game!.Host.Advance(10);
+        EnergyPurchaseManager.Instance.OpenPopUpEnergy();
+        Assert.Equal(3, EnergyPurchaseManager.Instance.buttonWatchAdsEnergy.Left);
     }
 
     [Fact]

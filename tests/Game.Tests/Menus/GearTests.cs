@@ -36,6 +36,18 @@ public sealed class GearTests : MenuPlay
             }
     }
 
+    /// <summary>Their texts read one number for both of their values, or read the one that doesn't count.</summary>
+    [Theory]
+    [InlineData(ItemBuffType.DungMotChoGaySatThuongTangATKVaATKSpeed)]
+    [InlineData(ItemBuffType.SauKhiNhanSatThuongTangCritCritDamage)]
+    [InlineData(ItemBuffType.GietQuaiTangCritDMGMotLuc)]
+    public void A_gift_gives_the_number_that_it_says(ItemBuffType kind)
+    {
+        var lines = Enumerable.Range(0, CharacterStats.Slots).SelectMany(Store.GetItemData).SelectMany(style => style.itemInfo.itemBuff)
+            .Where(line => line.buffType == kind);
+        Assert.All(lines, line => Assert.Equal(line.chiSoBuff, line.extraBuff));
+    }
+
     [Fact]
     public void A_tickets_cards_have_room_for_the_gifts_of_each_piece()
     {

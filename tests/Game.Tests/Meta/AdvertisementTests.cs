@@ -75,4 +75,17 @@ public sealed class AdvertisementTests : IDisposable
         _ads.ShowRewardedAdWithPlacement(QuangCaoType.Double_Gold_Dungeon);
         Assert.Equal(200, ReceiveItemManager.Instance.totalGoldReceive);
     }
+
+    [Fact]
+    public void Days_without_advertisements_make_the_buttons_ready_though_none_can_be_loaded()
+    {
+        Network.Failure = "no play";
+        Begin();
+        var (ready, loading) = (Scene.Add(new Entity("ready")), Scene.Add(new Entity("loading")));
+        Scene.Add(new Entity("Marks").With(new AdsObjectHideController { finishLoadAds = [ready], loadAdsText = [loading] }));
+        _game.Advance(0.2f);
+        Assert.Equal((false, true), (ready.Active, loading.Active));
+        _ads.IncreaseNoAdsDay(30);
+        Assert.Equal((true, false), (ready.Active, loading.Active));
+    }
 }

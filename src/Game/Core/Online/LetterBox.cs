@@ -3,6 +3,9 @@ namespace Duskfable.Game;
 /// <summary>The player's mailbox: his letters in a list, and the open one beside it. A letter that lies open has been read.</summary>
 public class LetterBox : Component
 {
+    public const float WordSize = 30;
+    private const float SmallestWords = 16;
+
     /// <summary>A place of the list.</summary>
     public Letter template;
     public Entity list, nothing;
@@ -75,12 +78,21 @@ public class LetterBox : Component
     private void ShowSheet(MailData mail)
     {
         title.Text = mail.Title;
-        words.Text = mail.Content;
+        Write(mail.Content);
         gift.Active = InGameMailManager.IsReward(mail.RewardItem, out var item) && mail.RewardAmount > 0;
         if (gift.Active)
             ShowGift(mail, item);
         if (!mail.IsRead)
             Mailbox?.ReadMail(mail.Id);
+    }
+
+    /// <summary>Whoever has much to say writes smaller, and not over the gift.</summary>
+    private void Write(string text)
+    {
+        words.Text = text;
+        words.FontSize = WordSize;
+        while (words.TextSize.Y > words.Rect.Size.Y && words.FontSize > SmallestWords)
+            words.FontSize--;
     }
 
     private void ShowGift(MailData mail, ItemUniversalID item)

@@ -4,6 +4,7 @@ namespace Duskfable.Game;
 /// The player's profile: the wallet, the energy that grows with time, and what equipment and talents add up to.
 /// One component, placed in the first scene and kept.
 /// </summary>
+[Order(StartOrder.Profile)]
 public partial class CharacterStats : Component
 {
     /// <summary>How many pieces of equipment the hero can wear.</summary>

@@ -47,7 +47,7 @@ public partial class CloudSaving
             profile.RegenerateEnergy();
             var elapsed = CharacterStats.ENERGY_REGEN_SECONDS - profile.energyTimer;
             if (elapsed > 0 && profile.playerEnergy < CharacterStats.MAX_ENERGY)
-                time = time.AddSeconds(-elapsed);
+                time = GameTime.Before(elapsed);
             SetInt(PLAYER_ENERGY, profile.playerEnergy);
         }
 
@@ -62,10 +62,9 @@ public partial class CloudSaving
         const int secondsAPoint = (int)CharacterStats.ENERGY_REGEN_SECONDS;
 
         var profile = CharacterStats.Instance;
-        var now = GameTime.Now;
-        var seconds = Math.Max(0, (long)Math.Round((now - Instance.staminaTime).TotalSeconds));
+        var seconds = Math.Max(0, (long)Math.Round(GameTime.SecondsSince(Instance.staminaTime)));
         profile.energyTimer = secondsAPoint - seconds % secondsAPoint;
-        Instance.staminaTime = now.AddSeconds(-(seconds % secondsAPoint));
+        Instance.staminaTime = GameTime.Before(seconds % secondsAPoint);
 
         if (profile.playerEnergy < CharacterStats.MAX_ENERGY)
         {

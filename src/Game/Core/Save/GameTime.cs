@@ -33,6 +33,10 @@ public static class GameTime
     public static DateTime Now => UtcNow.ToLocalTime();
     public static DateTime Today => Now.Date;
 
+    // Both also in the night in which the clocks are changed.
+    public static double SecondsSince(DateTime time) => (UtcNow - time.ToUniversalTime()).TotalSeconds;
+    public static DateTime Before(double seconds) => UtcNow.AddSeconds(-seconds).ToLocalTime();
+
     public static void ResetStatics()
     {
         TIME_URLS = OnlineSettings.Read().timeUrls;

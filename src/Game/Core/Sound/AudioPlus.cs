@@ -58,6 +58,8 @@ public partial class AudioPlus : SoundBoard
     public void BanDanBang(Vector3 pos) => PlayAt(Next(DanSpamAudioSource, ref spamtg), pos, DanBang_Clip);
     public void BanDanDoc(Vector3 pos) => PlayAt(Next(DanSpamAudioSource, ref spamtg), pos, DanDoc_Clip);
     public void BanDanLua(Vector3 pos) => PlayAt(Next(DanSpamAudioSource, ref spamtg), pos, DanLua_Clip);
+    /// <summary>Passes over the source whose turn it is.</summary>
+    public void CaculaSource() => Next(DanSpamAudioSource, ref spamtg);
 
     private static void PlayAt(AudioSource source, Vector3 place, AudioClip? clip)
     {

@@ -28,6 +28,8 @@ public class EnergyPurchaseManager : Component
 
     public void OpenPopUpEnergy()
     {
+        // A stage may have begun yesterday.
+        FreeToday.Renew();
         buttonWatchAdsEnergy.Left = currentEnergyFreeCount;
         title.Text = CharacterStats.Instance.playerEnergy < CampaignManager.COST_CAMPAIGN_ENERGY ? "Not enough Stamina" : "More Stamina";
         energyText.Text = string.Create(CultureInfo.InvariantCulture, $"{CharacterStats.Instance.playerEnergy} of {CharacterStats.MAX_ENERGY}");

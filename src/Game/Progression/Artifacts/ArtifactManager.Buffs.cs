@@ -18,14 +18,17 @@ public partial class ArtifactManager
         InventoryUI.Instance?.RefreshStatsUI();
     }
 
-    /// <summary>Adds what one more artifact does. Amounts of a kind add up, anything else is there or not.</summary>
     public void ApplyArtifactBuff(ArtifactBuff buff)
     {
-        if (ArtifactManagerStats.Instance is not { } stats)
-        {
+        if (ArtifactManagerStats.Instance is { } stats)
+            Add(buff, stats);
+        else
             Log.Warn("Không thể áp dụng artifact buff vì ArtifactManagerStats.Instance chưa tồn tại.");
-            return;
-        }
+    }
+
+    /// <summary>Adds what one more artifact does. Amounts of a kind add up, anything else is there or not.</summary>
+    internal static void Add(ArtifactBuff buff, ArtifactManagerStats stats)
+    {
         switch (buff.buffType)
         {
             case ArtifactBuffType.DashPerfectDMG: stats.isDashPerfectDMG = true; break;

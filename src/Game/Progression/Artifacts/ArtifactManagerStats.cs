@@ -24,6 +24,20 @@ public partial class ArtifactManagerStats : Component
 
     protected override void Created() => Instance = this.StaysUnless(Instance);
 
+    protected override void Enabled() => ArtifactProgress.ProgressChanged += OnArtifactProgressChanged;
+    protected override void Disabled() => ArtifactProgress.ProgressChanged -= OnArtifactProgressChanged;
+
+    /// <summary>In a stage no shelf adds them up, and from there the way may lead to the next one: what is found works at once.</summary>
+    private void OnArtifactProgressChanged(string saveId, int previousValue, int newValue)
+    {
+        if (ArtifactManager.Instance != null || !ArtifactProgress.TryGetArtifactData(saveId, out var artifact)
+            || !ArtifactProgress.TryGetArtifactSettings(artifact, out _, out var whole) || previousValue >= whole || newValue < whole)
+            return;
+        ArtifactManager.Add(artifact.artifactInfo!.itemBuff, this);
+        if (NinjaMovementScript.Instance is { hbar: not null } hero)
+            hero.UpdateHealthBar();
+    }
+
     /// <summary>Sets all numbers as they are without any artifact. The chances are settings and stay.</summary>
     public void ResetArtifactStats()
     {

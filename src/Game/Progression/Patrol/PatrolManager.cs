@@ -125,7 +125,7 @@ public partial class PatrolManager : Component
 
     private void ReadClock()
     {
-        var seconds = Math.Round((GameTime.Now - timeLastClaim).TotalSeconds);
+        var seconds = Math.Round(GameTime.SecondsSince(timeLastClaim));
         // The last claim was made by a clock that went ahead. The device's own, asked before the web has answered, proves nothing.
         if (seconds < 0 && GameTime.IsSynced)
         {
