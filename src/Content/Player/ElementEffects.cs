@@ -5,7 +5,7 @@ internal static class ElementEffects
 {
     public static void Register()
     {
-        Add("blast", 1.6f, (ElementLooks.FireFlash, 1), (ElementLooks.FireRing, 1), (ElementLooks.FlyingFlames, 22), (ParticleLooks.Smoke, 6), (ParticleLooks.Embers, 10));
+        Add("blast", 1.6f, (ElementLooks.FireFlash, 1), (ElementLooks.FireRing, 1), (ElementLooks.FlyingFlames, 34), (ParticleLooks.Smoke, 6), (ParticleLooks.Embers, 10));
         Add("chill", 1.6f, (ElementLooks.IceFlash, 1), (ElementLooks.IceRing, 1), (ElementLooks.IceShards, 20), (ElementLooks.Frost, 14));
         Add("ice", 1.6f, (ElementLooks.IceShards, 9), (ElementLooks.Frost, 9));
         Add("bolt-hit", 0.5f, (ElementLooks.BoltFlash, 1), (ParticleLooks.Star, 1), (ElementLooks.BoltSparks, 14));

@@ -7,6 +7,9 @@ internal static class ElementLooks
     private static readonly Color Ice = new(0xBF, 0xE6, 0xF7), Venom = new(0x7E, 0xD6, 0x7A), DeepVenom = new(0x1F, 0x9A, 0x5A);
     private static readonly Color Night = new(0x4A, 0x1F, 0x6E), Orchid = new(0xC4, 0x6A, 0xD0), Pink = new(0xFF, 0xD9, 0xF2);
 
+    /// <summary>So far from a blast of fire or ice enemies are struck: its ring goes there.</summary>
+    public const float BlastRadius = 6;
+
     // ---- fire ----
 
     public static readonly ParticleLook Flames = new()
@@ -17,14 +20,14 @@ internal static class ElementLooks
     };
 
     public static readonly ParticleLook FireFlash = ParticleLooks.Flash with { Tints = [StageColours.Amber], Size = 6, Life = 0.24f };
-    public static readonly ParticleLook FireRing = ParticleLooks.Ring with { Tints = [StageColours.Gold], Size = 6 };
+    public static readonly ParticleLook FireRing = ParticleLooks.Ring with { Tints = [StageColours.Gold], Size = 2 * BlastRadius };
     public static readonly ParticleLook FlyingFlames =
-        Flames with { Speed = (5, 11), Spread = 360, Drag = 4, Size = (0.6f, 1.2f), Life = (0.35f, 0.6f), Area = default };
+        Flames with { Speed = (6, 22), Spread = 360, Drag = 4, Size = (0.6f, 1.2f), Life = (0.35f, 0.6f), Area = default };
 
     // ---- ice ----
 
     public static readonly ParticleLook IceFlash = ParticleLooks.Flash with { Tints = [Ice], Size = 6, Life = 0.24f };
-    public static readonly ParticleLook IceRing = ParticleLooks.Ring with { Tints = [Ice], Size = 6 };
+    public static readonly ParticleLook IceRing = ParticleLooks.Ring with { Tints = [Ice], Size = 2 * BlastRadius };
     public static readonly ParticleLook IceShards = ParticleLooks.Crystal with
     {
         Tints = [Ice, StageColours.Sky, Color.White], Size = (0.3f, 0.62f), Speed = (5, 11), Spread = 360,

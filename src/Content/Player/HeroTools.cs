@@ -42,7 +42,11 @@ public static class HeroTools
     /// <summary>From the third chapter on his shadows throw.</summary>
     public static Entity Build(int stage) => new Entity("HeroTools").With(
         new CharacterStatsInGame(),
-        new PlayerShoot { bulletPrefab = [.. Weapons.Thrown.Select(Prefabs.Get)] },
+        new PlayerShoot
+        {
+            bulletPrefab = [.. Weapons.Thrown.Select(Prefabs.Get)],
+            blastChillingRadius = ElementLooks.BlastRadius, blastNormalRadius = ElementLooks.BlastRadius,
+        },
         new SwordManager { elementalList = [.. Enum.GetValues<Elemental>()] },
         new PrefabManager
         {

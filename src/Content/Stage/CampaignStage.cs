@@ -6,11 +6,8 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
     /// <summary>What each level of the stage takes, in fallen enemies; the last one gives the third scroll.</summary>
     public float[] Levels { get; init; } = [2, 3, 3];
 
-    /// <summary>In how many jars a bomb lies, at the least and at the most.</summary>
-    public (int Least, int Most) Bombs { get; init; } = (3, 8);
-
-    /// <summary>Where there are at most eight jars, more bombs would leave no room for health and money.</summary>
-    private static readonly (int Least, int Most) FewJars = (1, 2);
+    /// <summary>In so many jars a bomb lies at the most. It's never more than a third of them: health and money need room.</summary>
+    public int MostBombs { get; init; } = 8;
 
     /// <summary>So much money lies in its jars.</summary>
     public int Gold { get; init; } = 800;
@@ -87,7 +84,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
     public static readonly CampaignStage[] All =
     [
         new(1, Themes.Bamboo, new Vector2(4, 6.2f), "b1-1-village", "b1-2-gorge", "b1-3-cliff", "b1-4-ambush", "b1-5-gate")
-            { Levels = [4, 5, 6], Bombs = (1, 3), OpensWithAbility = false },
+            { Levels = [4, 5, 6], MostBombs = 3, OpensWithAbility = false },
         new(2, Themes.BambooEvening, new Vector2(4, 6.2f), "b2-1-river", "b2-2-yard", "b2-3-hook", "b2-4-mill", "b2-5-arena")
             { Levels = [3, 5, 6], Crowned = 1 },
         new(3, Themes.HeronSteps, new Vector2(4, 6.2f), "b3-1-fields", "b3-2-thorns", "b3-3-shaft", "b3-4-falls", "b3-5-duel")
@@ -135,18 +132,17 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         new(24, Themes.ClosedShrine, new Vector2(4, 13.2f), "b24-1-bell", "b24-2-tea", "b24-3-belfry")
             { Levels = [2, 2, 2], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(25, Themes.HushedHall, new Vector2(4, 9.2f), "b25-1-hush", "b25-2-stair", "b25-3-library", "b25-4-gong")
-            { Levels = [4, 5, 6], Bombs = FewJars, Crowned = 1, Darkness = 0.55f, HasLantern = true, Evasion = 5,
-              Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
+            { Levels = [4, 5, 6], Crowned = 1, Darkness = 0.55f, HasLantern = true, Evasion = 5, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(26, Themes.SleepingHill, new Vector2(4, 7.2f), "b26-1-path", "b26-2-house", "b26-3-valley")
             { Levels = [2, 2, 3], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(27, Themes.OldBattlefield, new Vector2(4, 9.2f), "b27-1-camp", "b27-2-lancers", "b27-3-crater", "b27-4-tent")
             { Levels = [4, 5, 6], Crowned = 1, Warmth = 30, Gold = 3600, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(28, Themes.LateFuneral, new Vector2(4, 7.2f), "b28-1-chairs", "b28-2-speech", "b28-3-hill")
-            { Levels = [2, 3, 3], Bombs = FewJars, Evasion = 5, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
+            { Levels = [2, 3, 3], Evasion = 5, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(29, Themes.EmptyRows, new Vector2(4, 9.2f), "b29-1-foyer", "b29-2-rows", "b29-3-applause")
-            { Levels = [2, 3, 3], Bombs = FewJars, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
+            { Levels = [2, 3, 3], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(30, Themes.WayOut, new Vector2(4, 7.2f), "b30-1-corridor", "b30-2-cloakroom", "b30-3-stalls")
-            { Levels = [2, 3, 4], Bombs = FewJars, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
+            { Levels = [2, 3, 4], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(31, Themes.AboveClouds, new Vector2(29, 17.2f), "b31-1-edge", "b31-2-nothing", "b31-3-guard", "b31-4-thorns", "b31-5-race")
             { Levels = [3, 4, 5], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(32, Themes.PostKites, new Vector2(4, 17.2f), "b32-1-line", "b32-2-parcel", "b32-3-masts", "b32-4-office", "b32-5-flight")
@@ -156,7 +152,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         new(34, Themes.LightRain, new Vector2(4, 17.2f), "b34-1-field", "b34-2-boards", "b34-3-slits", "b34-4-rows", "b34-5-cliff")
             { Levels = [4, 5, 6], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(35, Themes.WeatherOffice, new Vector2(102.4f, 7.2f), "b35-1-ring", "b35-2-above")
-            { Levels = [2, 3, 4], Bombs = FewJars, Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
+            { Levels = [2, 3, 4], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(36, Themes.OfficeHours, new Vector2(4, 9.2f), "b36-1-waiting", "b36-2-missing", "b36-3-terrace")
             { Levels = [1, 2, 2], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         // A quiet track, under which one hears the drum.
@@ -185,9 +181,9 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         new(48, Themes.BackOfTheSet, new Vector2(4, 6.2f), "b48-1-village", "b48-2-gorge", "b48-3-river", "b48-4-yard", "b48-5-moon")
             { Levels = [2, 2, 3], Crowned = 1, DashesBack = true, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(49, Themes.Kiln, new Vector2(4, 9.2f), "b49-1-order", "b49-2-lights", "b49-3-stage")
-            { Levels = [2, 2, 3], Bombs = FewJars, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
+            { Levels = [2, 2, 3], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(50, Themes.MaskStore, new Vector2(4, 9.2f), "b50-1-posts", "b50-2-galleries", "b50-3-hall", "b50-4-workshop")
-            { Levels = [3, 4, 5], Bombs = FewJars, Crowned = 2, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
+            { Levels = [3, 4, 5], Crowned = 2, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(51, Themes.DogsRoad, new Vector2(4, 9.2f), "b51-1-bowls", "b51-2-post", "b51-3-traps", "b51-4-road", "b51-5-tunnel")
             { Levels = [4, 5, 5], Crowned = 1, DashesBack = true, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(52, Themes.KennelCourt, new Vector2(4, 9.2f), "b52-1-chase", "b52-2-yard", "b52-3-court")
@@ -195,20 +191,19 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         new(53, Themes.CourtBelow, new Vector2(4, 9.2f), "b53-1-bench", "b53-2-wires", "b53-3-dock", "b53-4-charges")
             { Levels = [4, 4, 4], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(54, Themes.InkLake, new Vector2(4, 9.2f), "b54-1-pool", "b54-2-nest", "b54-3-shade", "b54-4-blot")
-            { Levels = [3, 3, 4], Bombs = FewJars, Crowned = 1, Evasion = 7, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
+            { Levels = [3, 3, 4], Crowned = 1, Evasion = 7, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(55, Themes.Verdict, new Vector2(4, 9.2f), "b55-1-door", "b55-2-court")
-            { Levels = [2, 2, 2], Bombs = FewJars, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
+            { Levels = [2, 2, 2], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(56, Themes.UnderTheStage, new Vector2(4, 9.2f), "b56-1-box", "b56-2-dark", "b56-3-search", "b56-4-stairs")
-            { Levels = [3, 4, 5], Bombs = FewJars, Crowned = 1, HasLantern = true, Evasion = 8,
-              Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
+            { Levels = [3, 4, 5], Crowned = 1, HasLantern = true, Evasion = 8, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(57, Themes.RopeLoft, new Vector2(4, 15.2f), "b57-1-gallery", "b57-2-nothing", "b57-3-beams", "b57-4-stair")
-            { Levels = [3, 4, 3], Bombs = FewJars, Crowned = 2, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
+            { Levels = [3, 4, 3], Crowned = 2, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(58, Themes.SecondGate, new Vector2(4, 9.2f), "b58-1-house", "b58-2-ladder", "b58-3-leaf")
-            { Levels = [2, 2, 2], Bombs = FewJars, Crowned = 1, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
+            { Levels = [2, 2, 2], Crowned = 1, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(59, Themes.OneLight, new Vector2(4, 9.2f), "b59-1-hills", "b59-2-sparks", "b59-3-soldiers", "b59-4-giant", "b59-5-home")
-            { Levels = [1, 1, 1], Bombs = FewJars, HasLantern = true, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
+            { Levels = [1, 1, 1], HasLantern = true, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(60, Themes.PaintedEvening, new Vector2(4, 6.2f), "b60-1-street", "b60-2-house", "b60-3-lord")
-            { Levels = [2, 2, 2], Bombs = FewJars, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
+            { Levels = [2, 2, 2], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
     ];
 
     public static void Register()
@@ -295,8 +290,8 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         // Below zero nothing is dealt. An artifact that gives an ability at the start adds its one to this when the stage wakes.
         if (!OpensWithAbility)
             stage.firstTimeAbility = ArtifactManagerStats.Instance is { isThemMotSkillDauGame: true } ? 0 : -1;
-        stage.minBoom = Bombs.Least - 1;
-        stage.maxBoom = Bombs.Most;
+        stage.maxBoom = Math.Min(MostBombs, Scene.All<Jar>(withInactive: true).Count(jar => jar.loai == 0) / 3);
+        stage.minBoom = (stage.maxBoom - 1) / 3;
         stage.maxGold = Gold;
         stage.dashQuayVe = DashesBack;
         stage.freezzLevel = Warmth > 0;

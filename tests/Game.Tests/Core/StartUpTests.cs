@@ -237,20 +237,21 @@ public sealed class StartUpTests : ContentTests
     }
 
     [Fact]
-    public void A_stage_that_is_tried_out_knows_purse_and_satchel_of_its_save()
+    public void A_stage_that_is_tried_out_knows_purse_satchel_and_shelf_of_its_save()
     {
         using (new TitleGame(Saves).Ready())
         {
             CharacterStats.Instance.IncreaseGold(400);
             CloudSaving.SetBool(CloudSaving.FIRST_TIME_INVENTORY_CHECK, true);
             CloudSaving.SetString(CloudSaving.INVENTORY, """[{"i":"1302"}]""");
+            ArtifactProgress.UnlockArtifact("atf001", ArtifactProgress.DefaultRequiredFragments);
         }
         using (var stage = new Host(new HostOptions { Scene = "b1", SaveFolder = Saves }))
         {
             stage.Step();
             CharacterStats.Instance.IncreaseGold(7);
             Assert.Equal(ITEM_RARITY.Epic, CharacterStats.Instance.playerItems[0]?.rare);
-            Assert.Equal(40, CharacterStatsInGame.Instance.GetPlayerDamage());
+            Assert.Equal((40, 115), (CharacterStatsInGame.Instance.GetPlayerDamage(), NinjaMovementScript.Instance.currentHp));
             CloudSaving.SaveInventory();
         }
         new TitleGame(Saves).Ready();

@@ -69,6 +69,8 @@ public sealed class ArtifactTests : MenuPlay
         // By its id alone it can hold more.
         ArtifactManagerStats.Instance.UnlockArtifactIngame("atf001");
         Assert.Equal(115, CharacterStatsInGame.Instance.GetMaxHP());
+        ArtifactProgress.UnlockArtifact(Find("atf024"));
+        Assert.True(AbilityManager.Instance.isCloneWukong);
         Scene.Load("b4");
         Game.Advance(0.5f);
         Assert.Equal(115, NinjaMovementScript.Instance.currentHp);

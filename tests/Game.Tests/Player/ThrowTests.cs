@@ -109,14 +109,15 @@ public sealed class ThrowTests : DojoPlay
     [Fact]
     public void Blasts_strike_everybody_near_once()
     {
-        Target[] row = [Target.Place(7), Target.Place(9), Target.Place(12)];
+        Target[] row = [Target.Place(7), Target.Place(9), Target.Place(12), Target.Place(14)];
         PlayerShoot.Instance.CalculateBlastNormal(row[0].Transform);
         PlayerShoot.Instance.CalculateDarkAoe(row[0].Transform);
         PlayerShoot.Instance.CalculateDarkAoe(row[1].Transform);
         var dark = Numbers.GetDarkDamage();
         Assert.Equal([300, dark], row[0].Damage);
         Assert.Equal([300, dark], row[1].Damage);
-        Assert.Equal([dark], row[2].Damage);
+        Assert.Equal([300, dark], row[2].Damage);
+        Assert.Empty(row[3].Damage);
     }
 
     [Fact]

@@ -27,10 +27,12 @@ public sealed class LastChapterTests : RoadPlay
         Assert.Equal((false, true), (dog.isEnemyWaitUpdate, MainEventsLog.Instance.HasControl));
     }
 
-    [Fact]
-    public void Also_where_jars_are_few_most_of_them_hold_no_bomb()
+    [Theory]
+    [InlineData(51)]
+    [InlineData(59)]
+    public void Also_where_jars_are_few_most_of_them_hold_no_bomb(int stage)
     {
-        Begin(59);
+        Begin(stage);
         var jars = Scene.All<Jar>(withInactive: true);
         Assert.InRange(jars.Count(jar => jar.loai == 1), 1, jars.Length / 3);
     }

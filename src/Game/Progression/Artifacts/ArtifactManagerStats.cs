@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>What the player's artifacts add up to, for the whole run of the game. It is not saved: <see cref="ArtifactManager"/> fills it.</summary>
+/// <summary>What the player's artifacts add up to, for the whole run of the game. It is not saved.</summary>
 [Order(StartOrder.Artifacts)]
 public partial class ArtifactManagerStats : Component
 {
@@ -27,15 +27,26 @@ public partial class ArtifactManagerStats : Component
     protected override void Enabled() => ArtifactProgress.ProgressChanged += OnArtifactProgressChanged;
     protected override void Disabled() => ArtifactProgress.ProgressChanged -= OnArtifactProgressChanged;
 
+    protected override void Started() => AddUp();
+
     /// <summary>In a stage no shelf adds them up, and from there the way may lead to the next one: what is found works at once.</summary>
     private void OnArtifactProgressChanged(string saveId, int previousValue, int newValue)
     {
-        if (ArtifactManager.Instance != null || !ArtifactProgress.TryGetArtifactData(saveId, out var artifact)
-            || !ArtifactProgress.TryGetArtifactSettings(artifact, out _, out var whole) || previousValue >= whole || newValue < whole)
+        if (ArtifactManager.Instance != null)
             return;
-        ArtifactManager.Add(artifact.artifactInfo!.itemBuff, this);
+        AddUp();
+        AbilityManager.Instance?.TakeArtifacts();
         if (NinjaMovementScript.Instance is { hbar: not null } hero)
             hero.UpdateHealthBar();
+    }
+
+    private void AddUp()
+    {
+        ResetArtifactStats();
+        ArtifactProgress.EnsureArtifactCatalogLoaded();
+        foreach (var artifact in ArtifactProgress.ArtifactCatalog)
+            if (ArtifactProgress.IsUnlocked(artifact))
+                ArtifactManager.Add(artifact.artifactInfo!.itemBuff, this);
     }
 
     /// <summary>Sets all numbers as they are without any artifact. The chances are settings and stay.</summary>

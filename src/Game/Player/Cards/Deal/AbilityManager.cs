@@ -38,7 +38,7 @@ public class AbilityManager : Component
 
     protected override void Created() => Instance = this;
 
-    protected override void Started() => isCloneWukong |= ArtifactManagerStats.Instance is { isCloneWukong: true };
+    protected override void Started() => TakeArtifacts();
 
     protected override void Frame()
     {
@@ -47,6 +47,9 @@ public class AbilityManager : Component
         if (developerKeys && Input.Pressed(Keys.T))
             PrefabManager.Instance.SpawnNormalClone(NinjaMovementScript.Instance.Transform.Position.Flat());
     }
+
+    /// <summary>One artifact does what a card does.</summary>
+    internal void TakeArtifacts() => isCloneWukong |= ArtifactManagerStats.Instance is { isCloneWukong: true };
 
     /// <summary>Swords of this element fly at enemies from now on.</summary>
     public void GiveSword(Elemental element)
