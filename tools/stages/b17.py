@@ -261,7 +261,7 @@ def row():
     s.passage("doors/slab-self", 52, 14, loaiCua="up")
     s.put("sign", 38.6, 14, key="!", words="the key lies below")
     s.behind("bone-swordsman", 47.4, 14, 3)
-    s.volley(50.9, 14, (43, 5, 43, 8))  # the door wakes whoever lies by it, and somebody with a bow
+    s.volley(50.5, 14, (43, 5, 43, 8), turned=330)  # the door wakes whoever lies by it, and somebody with a bow
     s.trail(43, 12.4, 1)
     s.row("coin", [(44, 11.4), (44, 9.6), (44, 7.8)])
     # the row

@@ -98,9 +98,9 @@ class Segment:
         lower = {"lower": deeper} if deeper >= 0.5 else {}
         self._add("Things", type="sights/still-view", **self._at(edge - length, y + 5), width=(length + 1) * UNIT, height=5 * UNIT, **properties(lower))
 
-    def volley(self, x, floor, calm):
-        """Whoever goes on leaning on a shut way hears a whistle, and arrows come down at that place until he has gone where it is calm: (x, y, width, height)."""
-        rain = Ref(self.hidden("traps/arrow-rain", x, floor, width=2.0, count=4, every=1.3, delay=1.8))
+    def volley(self, x, floor, calm, turned=0):
+        """Whoever goes on leaning on a shut way hears a whistle, and arrows come down at that place until he has gone where it is calm: (x, y, width, height). Turned, they also come below eaves."""
+        rain = Ref(self.hidden("traps/arrow-rain", x, floor, turned=turned, width=2.0, count=4, every=1.3, delay=1.8))
         self.area("scripts/show", x - 1, floor, 2, 12, HienOBJ=rain)
         self.area("scripts/hide", *calm, AnOBJ=rain)
 

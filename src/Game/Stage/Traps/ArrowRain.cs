@@ -1,6 +1,9 @@
 namespace Duskfable.Game;
 
-/// <summary>Somebody shoots at the sky, and all of it comes down again: a volley on a stretch of road. It sticks in whatever lies above that.</summary>
+/// <summary>
+/// Somebody shoots at the sky, and all of it comes down again: a volley on a stretch of road. It sticks in whatever lies above that.
+/// Turned, it comes slantwise, and so also below eaves.
+/// </summary>
 public class ArrowRain : Component
 {
     /// <summary>Seconds between the arrows of a volley.</summary>
@@ -42,8 +45,8 @@ public class ArrowRain : Component
     private void Drop(int number)
     {
         var across = width * ((number + 0.5f) / count - 0.5f);
-        var shot = Pool.Spawn(arrow, Transform.Position + new Vector3(across, height, 0)).Need<SpamDanMuiTen>();
-        shot.Transform.Angles = new Vector3(0, 0, PointsDown);
+        var shot = Pool.Spawn(arrow, Transform.ToWorld(new Vector3(across, height, 0))).Need<SpamDanMuiTen>();
+        shot.Transform.Angles = new Vector3(0, 0, Transform.Angles.Z + PointsDown);
         shot.damage = MainEventsLog.Instance.GetDamageCalculate(DamageBase);
     }
 }
