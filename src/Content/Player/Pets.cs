@@ -77,6 +77,8 @@ public static class Pets
             legacyAnimation = wings, useEnemyLayerMask = true, sfxSource = bird.Source(),
             // Otherwise it circles for ever around a place that it turns too slowly to reach, and the hero is gone.
             stagnantMaxTime = 1.2f,
+            // Likewise around an enemy, or the hero to whom it brings health.
+            facingRotateDamping = 40,
             flyClips = [AudioClip.Get("bird-call")], takeoffClip = AudioClip.Get("wings"),
             attackStartClip = AudioClip.Get("bird-cry"), attackClip = AudioClip.Get("bird-cry"),
         };

@@ -185,10 +185,8 @@ public partial class Pet2Companion3D
             TurnAlong(_velocity, Time.Delta * AlongMove);
             return true;
         }
-        var turn = MathF.Max(facingRotateDamping, 0.1f);
-        // Near the goal it is slower, or it would circle around it for ever.
-        MoveTo(Transform.Position + Transform.Forward * (MathF.Min(_speed, way.Length() * turn) * Time.Delta));
-        TurnAlong(way, turn * Time.Delta);
+        MoveTo(Transform.Position + Transform.Forward * (_speed * Time.Delta));
+        TurnAlong(way, MathF.Max(facingRotateDamping, 0.1f) * Time.Delta);
         return false;
     }
 
