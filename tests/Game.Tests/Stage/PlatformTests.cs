@@ -16,6 +16,23 @@ public sealed class PlatformTests : ThingPlay
         Assert.Same(sounds.AudioClip_Voice_TiepDat, sounds.AudioSource_Checkpoint.Clip);
     }
 
+    /// <summary>He does not hang there without his rope.</summary>
+    [Fact]
+    public void From_a_hook_he_goes_on_at_once()
+    {
+        Stand("hooks/rope", 4);
+        Put(4, OnFloor);
+        Tap(Keys.S);
+        Game.Press(Keys.Right);
+        for (var steps = 0; Place.X < 16.9f; steps++)
+        {
+            Assert.True(steps < 150);
+            Game.Step();
+        }
+        Game.Advance(0.4f);
+        Assert.InRange(Place.X, 17.6f, 19);
+    }
+
     /// <summary>A hook that stayed dead would end the stage for whoever died on his way.</summary>
     [Theory]
     [InlineData(0, false)]

@@ -64,7 +64,7 @@ public partial class NinjaMovementScript
 
     /// <summary>Units a step, and how far before the end his landing begins.</summary>
     internal const float speedDu = 0.5f, DistanceDu = 2;
-    /// <summary>From there until he lets go. Longer than the last of the way takes, and he hangs at the hook without his rope.</summary>
+    /// <summary>From there until he lets go. Longer than his somersault, and he hangs at the hook without his rope.</summary>
     public float landingSeconds = 1.5f;
     /// <summary>How lazily the camera follows a ride, and the part of its way that it makes up in a second otherwise.</summary>
     internal const float horiBay = 0.5f, timeToMoveTarget = 1;
