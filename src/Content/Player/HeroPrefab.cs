@@ -27,7 +27,7 @@ public static class HeroPrefab
         var root = new Entity("visual").Holding(model);
         var hero = new NinjaMovementScript
         {
-            is2D = true, armsLength = 1.3f, landingSeconds = 0.32f,
+            is2D = true, armsLength = 1.3f, maxVelocityTrans = 7, landingSeconds = 0.32f,
             AnimatorController = moves, NinjaVisualRoot = root.Transform, ModelObj = model.Transform, ninjaroot = body, Transformer = HeroDress.Shapes(puppet),
             ragdollTotal = Prefabs.Build(Corpse.Name)!,
             ragdoll1 = Prefabs.Get(Ragdolls.Right), ragdoll2 = Prefabs.Get(Ragdolls.Left), ragdollExp = Prefabs.Get(Ragdolls.Torn),

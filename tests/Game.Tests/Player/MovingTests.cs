@@ -31,6 +31,36 @@ public sealed class MovingTests(ITestOutputHelper log) : DojoPlay
         Assert.True(Place.X - from < 0.3f);
     }
 
+    /// <summary>From the first step on, but not by so much that he overshoots the leaps of a stage.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Transformed_he_outruns_himself(bool leaps)
+    {
+        var own = Run();
+        Tap(Keys.W);
+        Assert.True(Hero.isTransing);
+        var other = Run();
+        Assert.All(own.Zip(other), way => Assert.True(way.Second > way.First - 0.1f, $"{way.Second} in place of {way.First}"));
+        Assert.InRange(other[^1] / own[^1], 1.05f, 1.2f);
+
+        float[] Run()
+        {
+            Put(4, 3.8f);
+            Game.Press(Keys.Right);
+            if (leaps)
+                Tap(Keys.A);
+            var ways = new float[50];
+            for (var i = 0; i < ways.Length; i++)
+            {
+                Game.Step();
+                ways[i] = Place.X - 4;
+            }
+            Game.Release(Keys.Right);
+            return ways;
+        }
+    }
+
     [Fact]
     public void A_thumb_turns_him_without_lifting_and_still_counts_after_a_board()
     {
@@ -79,10 +109,14 @@ public sealed class MovingTests(ITestOutputHelper log) : DojoPlay
     }
 
     /// <summary>He stands before a step with the key held down and jumps.</summary>
-    [Fact]
-    public void Over_the_edge_of_what_held_him_up_he_has_his_full_speed()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Over_the_edge_of_what_held_him_up_he_has_his_full_speed(bool isTransformed)
     {
         Put(4, 3.8f);
+        if (isTransformed)
+            Tap(Keys.W);
         Scene.Add(new Entity("step") { Transform = { Position = new Vector3(10, 3.4f, 0) } }
             .With(new BoxCollider { Size = new Vector2(6, 1.6f), Friction = 0 }));
         Game.Press(Keys.Right);

@@ -22,12 +22,14 @@ public partial class NinjaMovementScript
 
     /// <summary>Given at once when he starts or turns, in units a second.</summary>
     internal const float maxVelocity = 7;
+    /// <summary>The same transformed. With so little he is slower than on his own feet for a second after each turn.</summary>
+    public float maxVelocityTrans = maxVelocity / 3;
     /// <summary>
     /// A force for every second of running; a hundred of it are one unit a second at full speed. The others take its place while their
     /// state lasts.
     /// </summary>
     internal float PlayerSpeed = 750;
-    internal float swimSpeed = 600, flySpeed = 600, hurtSpeed = 300, praySpeed = 300, PlayerSpeedTrans = 800;
+    internal float swimSpeed = 600, flySpeed = 600, hurtSpeed = 300, praySpeed = 300, PlayerSpeedTrans = 850;
 
     // ---- jumping ----
 

@@ -46,15 +46,17 @@ public partial class NinjaMovementScript
             if (Facing != way)
                 Turn(right: way > 0);
             stoping = false;
-            var kick = isTransing || Swimming || Praying ? maxVelocity / 3 : maxVelocity;
-            myRigid2D.Velocity = new Vector2(way * kick, myRigid2D.Velocity.Y);
+            myRigid2D.Velocity = new Vector2(way * FirstSpeed, myRigid2D.Velocity.Y);
         }
         myRigid2D.AddForce(NinjaVisualRoot.Right.Flat() * (way * PlayerSpeed * Time.StepDelta));
     }
 
+    /// <summary>What he has at once when he starts or turns.</summary>
+    private float FirstSpeed => Swimming || Praying ? maxVelocity / 3 : isTransing ? maxVelocityTrans : maxVelocity;
+
     /// <summary>A step held him up as he jumped, and now his feet are over its edge: he has his full speed again, instead of gathering it.</summary>
-    private bool IsFreeAgain(int way) => !IsGrounded && _contactEvents == 0 && !Flying && !Swimming && !Praying && !isHurt && !isTransing
-        && MathF.Abs(myRigid2D.Velocity.X) < 0.8f * maxVelocity
+    private bool IsFreeAgain(int way) => !IsGrounded && _contactEvents == 0 && !Flying && !Swimming && !Praying && !isHurt
+        && MathF.Abs(myRigid2D.Velocity.X) < 0.8f * FirstSpeed
         && !Physics.Ray(wallCheckBottomPos.Position.Flat(), new Vector2(way, 0), 1, dashLayer).Found;
 
     /// <summary>Someone who sits or hangs may still turn.</summary>
