@@ -12,8 +12,10 @@ public static class Road
     {
         var start = ThingKit.Place("start", bounds.Min.X);
         var end = ThingKit.Place("end", bounds.Max.X);
+        // Behind the gate the ground goes on, but nobody comes there.
+        var gate = Engine.Maps.Stage.Root?.GetDown<CongChao>(withInactive: true);
         var entry = ThingKit.Place("entry", stage.Hero.Transform.Position.X);
-        var goal = ThingKit.Place("goal", bounds.Max.X).With(new WayOut());
+        var goal = ThingKit.Place("goal", gate?.Transform.Position.X ?? bounds.Max.X);
         var arrow = Kit.Picture("screens/arrow").At(Spot.Left);
         arrow.Need<Image>().Colour = Palette.Gold;
         arrow.Rect().Pivot = new Vector2(0.5f, 0.5f);
