@@ -244,7 +244,7 @@ public sealed class StartUpTests : ContentTests
             CharacterStats.Instance.IncreaseGold(400);
             CloudSaving.SetBool(CloudSaving.FIRST_TIME_INVENTORY_CHECK, true);
             CloudSaving.SetString(CloudSaving.INVENTORY, """[{"i":"1302"}]""");
-            ArtifactProgress.UnlockArtifact("atf001", ArtifactProgress.DefaultRequiredFragments);
+            ArtifactProgress.UnlockArtifact("atf001", 20);
         }
         using (var stage = new Host(new HostOptions { Scene = "b1", SaveFolder = Saves }))
         {

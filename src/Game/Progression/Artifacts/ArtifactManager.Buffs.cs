@@ -5,30 +5,25 @@ public partial class ArtifactManager
 {
     public void RebuildArtifactStats()
     {
-        var owned = artifactSlotArray.Where(slot => slot.isUnlocked).DistinctBy(slot => slot.artifactData.SaveId).ToList();
-        countText.Text = $"{owned.Count} of {artifactSlotArray.Length}";
+        var owned = artifactSlotArray.Where(slot => slot.isUnlocked).DistinctBy(slot => slot.artifactData.SaveId).Count();
+        countText.Text = $"{owned} of {artifactSlotArray.Length}";
         if (ArtifactManagerStats.Instance is not { } stats)
         {
             Log.Warn("ArtifactManagerStats.Instance chưa tồn tại. Artifact buff chưa được áp dụng.");
             return;
         }
-        stats.ResetArtifactStats();
-        foreach (var slot in owned)
-            ApplyArtifactBuff(slot.artifactData.artifactInfo!.itemBuff);
+        stats.AddUp();
         InventoryUI.Instance?.RefreshStatsUI();
     }
 
-    public void ApplyArtifactBuff(ArtifactBuff buff)
-    {
-        if (ArtifactManagerStats.Instance is { } stats)
-            Add(buff, stats);
-        else
-            Log.Warn("Không thể áp dụng artifact buff vì ArtifactManagerStats.Instance chưa tồn tại.");
-    }
-
     /// <summary>Adds what one more artifact does. Amounts of a kind add up, anything else is there or not.</summary>
-    internal static void Add(ArtifactBuff buff, ArtifactManagerStats stats)
+    public static void ApplyArtifactBuff(ArtifactBuff buff)
     {
+        if (ArtifactManagerStats.Instance is not { } stats)
+        {
+            Log.Warn("Không thể áp dụng artifact buff vì ArtifactManagerStats.Instance chưa tồn tại.");
+            return;
+        }
         switch (buff.buffType)
         {
             case ArtifactBuffType.DashPerfectDMG: stats.isDashPerfectDMG = true; break;

@@ -2,10 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Duskfable.Game;
 
-/// <summary>
-/// The shelf with all artifacts, the sheet about the chosen one, and the page of the pets. It also fills
-/// <see cref="ArtifactManagerStats"/>, so that what the player owns reaches the hero before anybody has seen the shelf.
-/// </summary>
+/// <summary>The shelf with all artifacts, the sheet about the chosen one, and the page of the pets.</summary>
 [Order(StartOrder.MenuScreens)]
 public partial class ArtifactManager : Component
 {

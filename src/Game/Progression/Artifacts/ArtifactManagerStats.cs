@@ -29,24 +29,25 @@ public partial class ArtifactManagerStats : Component
 
     protected override void Started() => AddUp();
 
-    /// <summary>In a stage no shelf adds them up, and from there the way may lead to the next one: what is found works at once.</summary>
+    /// <summary>Also before the player has seen the shelf: the first stages come before the menu.</summary>
+    internal void AddUp()
+    {
+        ResetArtifactStats();
+        ArtifactProgress.EnsureArtifactCatalogLoaded();
+        foreach (var artifact in ArtifactProgress.ArtifactCatalog.Where(ArtifactProgress.IsUnlocked))
+            ArtifactManager.ApplyArtifactBuff(artifact.artifactInfo!.itemBuff);
+    }
+
+    /// <summary>What is found in a stage works at once. In the menu the shelf sees to it.</summary>
     private void OnArtifactProgressChanged(string saveId, int previousValue, int newValue)
     {
         if (ArtifactManager.Instance != null)
             return;
         AddUp();
         AbilityManager.Instance?.TakeArtifacts();
+        // A purchase can come while the stage still begins.
         if (NinjaMovementScript.Instance is { hbar: not null } hero)
             hero.UpdateHealthBar();
-    }
-
-    private void AddUp()
-    {
-        ResetArtifactStats();
-        ArtifactProgress.EnsureArtifactCatalogLoaded();
-        foreach (var artifact in ArtifactProgress.ArtifactCatalog)
-            if (ArtifactProgress.IsUnlocked(artifact))
-                ArtifactManager.Add(artifact.artifactInfo!.itemBuff, this);
     }
 
     /// <summary>Sets all numbers as they are without any artifact. The chances are settings and stay.</summary>
