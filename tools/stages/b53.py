@@ -18,9 +18,10 @@ def books(s, x, count, floor=FLOOR):
 
 
 def sentence(s, wire, falls, floor=FLOOR):
-    """A wire across the aisle, and the cage with a spear that hangs on it."""
+    """A wire across the aisle, and the cage with a spear that hangs on it: whoever looks up sees where it will fall."""
     cage = s.hidden("traps/spear-cage", falls, floor)
     s.put("traps/release", wire, floor, mainTrap=Ref(cage))
+    s.area("scripts/hide", wire - 0.3, floor, 0.6, 5, AnOBJ=Ref(s.put("traps/hung-cage", falls, floor)))
 
 
 def powder(s, x, floor=FLOOR):

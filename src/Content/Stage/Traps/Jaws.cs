@@ -47,6 +47,7 @@ internal static class Jaws
         Prefabs.Register("traps/bear-old", () => BearTrap(new TrapBayGau()));
         Prefabs.Register("traps/cage", CageTrap);
         Prefabs.Register("traps/spear-cage", SpearCage);
+        Prefabs.Register("traps/hung-cage", HungCage);
         Prefabs.Register("traps/pack", () => new Entity("pack").With(new Pack()));
     }
 
@@ -80,6 +81,10 @@ internal static class Jaws
         return new Entity("spear cage").With(new Animator(SpearMoves), new TrapLongLinh { dauGiao = spear.Transform })
             .Holding(ThingKit.Picture("cage", Above.X, Above.Y, WorldOrder.Front), spear, Bars("left wall", -1), Bars("right wall", 1));
     }
+
+    /// <summary>Shows where a spear cage will fall, until that takes its place.</summary>
+    private static Entity HungCage() => new Entity("hung cage").Holding(
+        ThingKit.Rope(Above.X, Above.Y + 3), ThingKit.Picture("cage", Above.X, Above.Y, WorldOrder.Front), ThingKit.Picture("spear", Above.X, Above.Y, WorldOrder.Front + 1));
 
     /// <summary>Holds whoever is inside while the cage is down.</summary>
     private static Entity Bars(string name, int side)
