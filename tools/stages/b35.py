@@ -68,7 +68,8 @@ def ring():
     s.lingers(126.8, LOW, 25.0, s.hidden("daylight/cloud", 125.8, LOW, Scale="0.4, 0.4, 1"), (91, LOW, 2, 6))  # who stays at a shut counter gets weather
 
     # One lever, three grilles.
-    lever(s, 125.9, LOW, shut(s, 97, LOW, UNDER))  # behind the counter, so that nobody misses Binh
+    told = Ref(s.put("doors/notice", 122.2, UNDER + 0.8, key="←", words="the first office is open"))
+    lever(s, 125.9, LOW, shut(s, 97, LOW, UNDER), told)  # behind the counter, so that nobody misses Binh
     home = ajar(s, 94.6, LOW, UNDER)
     s.block(95.6, LOW + 3.1, 0.4, UNDER - LOW - 3.1)
     closet = shut(s, 85, LOW, UNDER)

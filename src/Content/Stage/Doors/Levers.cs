@@ -20,6 +20,7 @@ internal static class Levers
         Prefabs.Register("doors/lever-play", () => Lever(new DapActionTween()));
         Prefabs.Register("doors/bars", Bars);
         Prefabs.Register("doors/bridge", Bridge);
+        Prefabs.Register("doors/notice", Notice);
     }
 
     private static Clip Leans(string name, int side) =>
@@ -56,5 +57,19 @@ internal static class Levers
         bridge.Layer = GameLayers.Platform;
         return bridge.With(new BoxCollider { Size = new Vector2(4, 0.3f), Offset = new Vector2(2, -0.15f) }, new SlideNoise())
             .With(new Tween { kind = TweenKind.MoveBy, points = [new Vector3(0, 4, 0)], duration = 1.4f, ease = Ease.OutBack });
+    }
+
+    /// <summary>Paper that waits in the ceiling and comes down when a lever moves it, to tell what has opened out of sight.</summary>
+    private static Entity Notice()
+    {
+        const float down = 5;
+        var size = new Vector2(5.7f, 1.2f);
+        var end = ThingKit.Place("end", 0, -down);
+        var paper = new SpriteRenderer { Sprite = Pictures.Find("screens/bubble"), Size = size, Order = WorldOrder.Behind + 1 };
+        var words = new TextRenderer { Size = 0.42f, Colour = StageColours.Ink, Order = WorldOrder.Behind + 2 };
+        return new Entity("notice")
+            .With(new CuaDapDiChuyen { MovePosition = end.Transform, speed = 6 }, new SlideNoise(), new PaperSign { label = words, board = paper })
+            .Holding(end, ThingKit.Thread(-size.X / 3, size.Y / 2), ThingKit.Thread(size.X / 3, size.Y / 2),
+                new Entity("paper").With(paper), new Entity("words").With(words));
     }
 }
