@@ -92,6 +92,19 @@ public sealed class CampaignTests : ContentTests
         Assert.Null(CampaignStage.BeginAt("b2-4", default));
     }
 
+    /// <summary>Fights follow each other: one that lies behind him must not keep the next one waiting.</summary>
+    [Fact]
+    public void Whoever_tries_a_place_behind_the_first_fight_meets_the_second()
+    {
+        var scene = CampaignStage.BeginAt("b46-5-boards", new Vector2(20, 10));
+        using var run = new Run(Options.Read(["--scene", scene!, "--headless", "--save", Saves, "--frames", "200"]));
+        run.MakeFolders();
+        run.Start();
+        while (!run.Over)
+            run.Step();
+        Assert.Equal(3, GameManager.Instance.currentEnemies);
+    }
+
     private void PlayTo(string stage)
     {
         using var run = StartGame();

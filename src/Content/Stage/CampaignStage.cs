@@ -269,7 +269,8 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         buffs.khangBuff = Resisted;
         buffs.tangSatThuongBuff = Feared;
 
-        ArenaKit.Place(Levels, [.. FightGround.Drawn.Select(fight => fight.Area)], Crowned);
+        // Fights follow each other, so whoever begins further on must not wait for those behind his back.
+        ArenaKit.Place(Levels, [.. FightGround.Drawn.Select(fight => fight.Area).Where(area => area.Right > Start.X)], Crowned);
         foreach (var ground in BossGround.Drawn)
             ground.Open();
         stage.Hero.StopFallingWhenFiInTheAir = HoldsThrower;
