@@ -28,7 +28,17 @@ public sealed class LevelToolsTests : ContentTests
         Assert.Equal(CampaignStage.All[stage - 1].Crowned, Scene.All<AvatarPooling>(withInactive: true).Count(point => point.isCrownSelected));
         Assert.Empty(Log.Lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Text));
         Assert.All(Scene.All<AreaTrigger>(withInactive: true), area => Assert.DoesNotContain(Scene.All<CuaKey>(withInactive: true), door => IsOutOfReach(door, area)));
+        Assert.All(Scene.All<Lever>(withInactive: true), lever => Assert.NotEmpty(MovedBy(lever)));
     }
+
+    /// <summary>Only what answers a lever, whatever a map points it to.</summary>
+    private static IEnumerable<Entity> MovedBy(Lever lever) => lever switch
+    {
+        CuaDapCanGat { MovingDoor: { } door } => [door.Entity],
+        CuaDapCanGatNhieuTarget several => several.MovingObject.Where(thing => thing?.Get<CuaDapDiChuyen>() is not null),
+        DapActionTween player => player.Target.Where(thing => thing?.Get<Tween>() is not null),
+        _ => [],
+    };
 
     /// <summary>Whoever leans on a locked door that stands behind the end of a fight is safe there, and the fight never ends.</summary>
     private static bool IsOutOfReach(CuaKey door, AreaTrigger fight)
