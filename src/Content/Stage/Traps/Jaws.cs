@@ -84,7 +84,8 @@ internal static class Jaws
 
     /// <summary>Shows where a spear cage will fall, until that takes its place.</summary>
     private static Entity HungCage() => new Entity("hung cage").Holding(
-        ThingKit.Rope(Above.X, Above.Y + 3), ThingKit.Picture("cage", Above.X, Above.Y, WorldOrder.Front), ThingKit.Picture("spear", Above.X, Above.Y, WorldOrder.Front + 1));
+        ThingKit.Rope(Above.X, Above.Y + 3), ThingKit.Picture("cage", Above.X, Above.Y, WorldOrder.Front),
+        ThingKit.Picture("spear", Above.X, Above.Y, WorldOrder.Front + 1));
 
     /// <summary>Holds whoever is inside while the cage is down.</summary>
     private static Entity Bars(string name, int side)
