@@ -109,6 +109,19 @@ public sealed class GroundTests : BeastPlay
         Assert.InRange(turns, 4, 12);
     }
 
+    /// <summary>It stood at arm's length from him.</summary>
+    [Fact]
+    public void Walks_on_when_he_has_transformed()
+    {
+        var enemy = Meet<EnemyGround>("soldier", 6);
+        enemy.attackDistance = 0;
+        Game.Advance(1);
+        Assert.Equal("idle", enemy.animator.Playing);
+        Hero.bienhinhxuoi();
+        Game.Advance(0.5f);
+        Assert.Equal("walk", enemy.animator.Playing);
+    }
+
     /// <summary>It sees a clone that throws, too; if that hid the hero, it would turn to and fro in every step.</summary>
     [Fact]
     public void A_clone_before_him_does_not_hide_him()

@@ -130,6 +130,32 @@ public sealed class KindTests : BeastPlay
         Assert.Equal("run", hound.animator.Playing);
     }
 
+    /// <summary>Before him there is no room for a run, or a block that somebody has pushed there since.</summary>
+    [Theory]
+    [InlineData("centaur", 1.6f, false)]
+    [InlineData("soldier", 4, true)]
+    [InlineData("bone-lancer", 4, true)]
+    public void Nobody_runs_on_the_spot_before_whom_it_cannot_reach(string kind, float hero, bool isBarred)
+    {
+        const int most = 20;
+        Put(hero, 3.8f);
+        var enemy = Meet<EnemyGround>(kind, hero + 8);
+        while (!enemy.canSeePlayer)
+            CountHits(1);
+        if (isBarred)
+            Scene.Add(new Entity("block") { Transform = { Position = new Vector3(hero + 2.5f, Floor + 0.5f, 0) } }.With(new BoxCollider { Size = Vector2.One }));
+        var (longest, frames, place) = (0, 0, 0f);
+        for (var i = 0; i < 300; i++)
+        {
+            CountHits(1);
+            var isOnSpot = enemy.animator.Playing == "run" && MathF.Abs(enemy.Transform.Position.X - place) < 0.005f;
+            frames = isOnSpot ? frames + 1 : 0;
+            longest = Math.Max(longest, frames);
+            place = enemy.Transform.Position.X;
+        }
+        Assert.InRange(longest, 0, most);
+    }
+
     /// <summary>Only where content says so does he land before whom he kicks.</summary>
     [Theory]
     [InlineData(true, 1)]

@@ -78,7 +78,8 @@ internal static class Fighters
             },
             "centaur",
             new AnimatorController("centaur", Moves.Fighter)
-                .Loop("run", "isRunning", events: "0 BatAudioWalk, 10 BatAudioWalk").Hold("RamRun", "rally", events: "12 EnableSmokeCentaur").Once("Attack", "attack", strike: Strike),
+                .Loop("idle", "isRunning & Idle").Loop("run", "isRunning", events: "0 BatAudioWalk, 10 BatAudioWalk")
+                .Hold("RamRun", "rally", events: "12 EnableSmokeCentaur").Once("Attack", "attack", strike: Strike),
             2, 2.4f,
             centaur =>
             {

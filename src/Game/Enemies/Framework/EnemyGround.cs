@@ -62,7 +62,7 @@ public partial class EnemyGround : EnemyBase
     internal float step;
     /// <summary>The place where a great boss began.</summary>
     internal Vector3 startPosition;
-    /// <summary>Where the last step of its patrol began, and for how long it has made no way.</summary>
+    /// <summary>Where its last step began, and for how long it has made no way.</summary>
     private float _walkedFrom, _stuck;
 
     public override bool LooksRight => dir.X >= 0;
@@ -268,6 +268,7 @@ public partial class EnemyGround : EnemyBase
             return;
         canSeePlayer = false;
         anim.Set("Follow", false);
+        anim.Set("Idle", !working);
     }
 
     /// <summary>Nobody notices whoever can't move yet: he would be struck before his first step.</summary>
@@ -326,8 +327,11 @@ public partial class EnemyGround : EnemyBase
     protected void WalkBetweenBorders(float pace)
     {
         step = pace * Time.Delta;
-        if (IsStuck())
-            TurnBack();
+        if (IsStuck)
+        {
+            _stuck = 0;
+            target = LooksLeft ? boInR : boInL;
+        }
         WalkTo(target.X);
         var x = Transform.Position.X;
         if (target.Same(boInL))
@@ -346,20 +350,13 @@ public partial class EnemyGround : EnemyBase
     }
 
     /// <summary>Something bars its way that wasn't there when it searched its ground: a screen that was open, a block that was pushed.</summary>
-    private bool IsStuck()
-    {
-        var x = Transform.Position.X;
-        _stuck = MathF.Abs(x - _walkedFrom) < step / 10 ? _stuck + Time.Delta : 0;
-        _walkedFrom = x;
-        if (_stuck < StuckSeconds)
-            return false;
-        _stuck = 0;
-        return true;
-    }
+    private bool IsStuck => _stuck >= StuckSeconds;
 
     protected void WalkTo(float x)
     {
         var place = Transform.Position;
+        _stuck = MathF.Abs(place.X - _walkedFrom) < step / 10 ? _stuck + Time.Delta : 0;
+        _walkedFrom = place.X;
         Transform.Position = new Vector3(place.X + Math.Clamp(x - place.X, -step, step), place.Y, 0);
     }
 
@@ -432,9 +429,12 @@ public partial class EnemyGround : EnemyBase
         TurnDirection();
         ChargeToAttack();
         if (!resetPatrolPath)
+        {
             StandStill(PauseOfStanders);
-        else
-            KeepWalking();
+            return;
+        }
+        KeepWalking();
+        anim.Set("Idle", IsStuck);
     }
 
     /// <summary>Strikes when somebody is within reach. Kinds of enemies choose otherwise.</summary>

@@ -31,6 +31,15 @@ public abstract partial class EnemyMember : Striker
             : !prey.Entity.ActiveInScene;
     }
 
+    /// <summary>A frame of a run to and fro: past its prey it turns, and where there is no room for a run it stands.</summary>
+    protected void RunToAndFro(Transform prey, float beyond, float margin, float speed)
+    {
+        var runs = RunPast(prey, beyond, margin, speed);
+        if (!runs)
+            LookAt(prey.Position);
+        anim.Set("Idle", !runs && RoomAhead <= margin);
+    }
+
     public override void Charge()
     {
         var place = Transform.Position;

@@ -56,9 +56,8 @@ public class Enemy_Centaur : EnemyHorse
             if (freezeTimer > 0)
                 continue;
             left = HasEscaped(prey) ? 0 : left - Time.Delta;
-            // Past the hero by some steps, or near the end of its ground, it turns.
-            if (left > 0 && !RunPast(Hero.Transform, ramAttackDistance, blockSkillDistance, ramSpeed))
-                LookAt(Hero.Transform.Position);
+            if (left > 0)
+                RunToAndFro(Hero.Transform, ramAttackDistance, blockSkillDistance, ramSpeed);
             if (left <= RunOut)
                 Show(smoke, false);
         }

@@ -119,22 +119,12 @@ public class Enemy_DemonDog : EnemyMember
         while (IsHeldUp || !HasEscaped(prey))
         {
             if (!IsHeldUp)
-                Ram(prey);
+                RunToAndFro(prey, 2 * ramAttackDistance, StopMargin, speedCharge);
             yield return Wait.Frame;
         }
         EndAttack();
-        anim.Set("Idle", false);
         isDogVeyruDamage = false;
         timeMaster = Time.Now + timeIdle;
-    }
-
-    /// <summary>Past its prey it turns, and where there is no room for a run it stands.</summary>
-    private void Ram(Transform prey)
-    {
-        var runs = RunPast(prey, 2 * ramAttackDistance, StopMargin, speedCharge);
-        if (!runs)
-            LookAt(prey.Position);
-        anim.Set("Idle", !runs && RoomAhead <= StopMargin);
     }
 
     protected override void Reel(bool isDash)
