@@ -143,7 +143,8 @@ public sealed class KindTests : BeastPlay
         while (!enemy.canSeePlayer)
             CountHits(1);
         if (isBarred)
-            Scene.Add(new Entity("block") { Transform = { Position = new Vector3(hero + 2.5f, Floor + 0.5f, 0) } }.With(new BoxCollider { Size = Vector2.One }));
+            Scene.Add(new Entity("block") { Transform = { Position = new Vector3(hero + 2.5f, Floor + 0.5f, 0) } }
+                .With(new BoxCollider { Size = Vector2.One }));
         var (longest, frames, place) = (0, 0, 0f);
         for (var i = 0; i < 300; i++)
         {

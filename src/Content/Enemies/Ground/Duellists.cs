@@ -111,11 +111,12 @@ internal static class Duellists
     /// <summary>A samurai who hears the moments of his movements through a relay of his own.</summary>
     private static Entity Samurai()
     {
+        const float reach = 2.8f;
         var relay = new EnemyAnimSamurai();
         var samurai = new Enemy_Samurai
         {
             healthBase = 50, damageBase = 11, speed = 1.7f, speedCharge = 4.4f, KickSpeed = 7, kicksUpToHim = true, landsToCut = true,
-            AttackInfo = [new Attack_Info { skillName = "Boot and blade", Attack_Distance = 2.8f, Attack_Time = 1.9f }],
+            attackDistance = reach, AttackInfo = [new Attack_Info { skillName = "Boot and blade", Attack_Distance = reach, Attack_Time = 1.9f }],
             audioClipAttack = AudioClip.Takes("samurai-shout"), audioClipGetHit = AudioClip.Takes("samurai-guard"), audioClipDie = AudioClip.Takes("samurai-death"),
         };
         var moves = new AnimatorController("samurai", Moves.Fighter)

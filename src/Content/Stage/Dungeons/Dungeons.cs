@@ -45,6 +45,10 @@ internal static class Dungeons
         court.wall = Scene.Add(wall);
         court.spawnPosition = [.. Doors.Select(door => Scene.Add(new Entity("door") { Transform = { Position = door.Deep() } }).Transform)];
         Scene.Add(new Entity("Court").With(court));
+        // Walkers see that far here by themselves; a flyer that waited at its door would keep others from coming.
+        foreach (var name in Guests)
+            if (Prefabs.Get($"enemies/{name}").Get<EnemyFlying>() is { } flyer)
+                flyer.visionDistance = court.tamNhinRange;
         Scene.Add(DungeonScreens.Clock(court));
         Explain(GoldName, "Every enemy you beat drops gold. Get as much as you can before the time is up.");
     }

@@ -22,12 +22,10 @@ public class EnemyGiantBat : EnemyFlying
 
     private static float Whim => Rng.Float(0.75f, 1.25f);
 
-    /// <summary>No two are quite the same. In the gold dungeon one that waited at its door would keep others from coming.</summary>
+    /// <summary>No two are quite the same.</summary>
     protected override void Created()
     {
         base.Created();
-        if (GoldDungeonManager.Instance is { } court)
-            visionDistance = court.tamNhinRange;
         visionKick *= Whim;
         flySpeed *= Whim;
         kickSpeed *= Whim;

@@ -97,7 +97,7 @@ public class AvatarPooling : Component
         var enemy = entity.Need<EnemyBase>();
         var like = prfabPool.Need<EnemyBase>();
         enemy.isAreaMonster = isAreaMonster;
-        enemy.attackDistance = tamNhinRange != 0 ? tamNhinRange : like.UsualAttackDistance;
+        enemy.attackDistance = tamNhinRange != 0 ? tamNhinRange : like.attackDistance;
         if (enemy is ISummoner summoner)
         {
             var usual = (ISummoner)like;

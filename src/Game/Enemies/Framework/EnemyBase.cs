@@ -33,8 +33,6 @@ public abstract partial class EnemyBase : Component
     /// <summary>Percent.</summary>
     internal float enemyEvasion;
     [OnMap] public float attackDistance;
-    /// <summary>What it is unless a spawn point wishes otherwise; a template knows it, too.</summary>
-    internal virtual float UsualAttackDistance => attackDistance;
     /// <summary>Seconds from its death until its body is gone, or bursts.</summary>
     public float dieTime = 1.5f;
 

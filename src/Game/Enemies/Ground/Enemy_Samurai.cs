@@ -17,13 +17,11 @@ public class Enemy_Samurai : EnemyMember
 
     protected override float StopMargin => 0.5f;
 
-    internal override float UsualAttackDistance => AttackInfo[index].Attack_Distance;
-
     protected override void Created()
     {
         base.Created();
         index = 0;
-        attackDistance = UsualAttackDistance;
+        attackDistance = AttackInfo[index].Attack_Distance;
         attackingTime = AttackInfo[index].Attack_Time;
     }
 
