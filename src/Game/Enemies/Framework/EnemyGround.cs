@@ -428,13 +428,13 @@ public partial class EnemyGround : EnemyBase
             WalkTo(target.X);
         TurnDirection();
         ChargeToAttack();
-        if (!resetPatrolPath)
+        if (resetPatrolPath)
         {
-            StandStill(PauseOfStanders);
-            return;
+            KeepWalking();
+            anim.Set("Idle", IsStuck);
         }
-        KeepWalking();
-        anim.Set("Idle", IsStuck);
+        else
+            StandStill(PauseOfStanders);
     }
 
     /// <summary>Strikes when somebody is within reach. Kinds of enemies choose otherwise.</summary>
