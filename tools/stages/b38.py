@@ -84,8 +84,8 @@ def ten():
     s.put("pickups/health", 123, 32.8)
     s.block(113, 34, 6, 1)
     s.area("plank", 121, 31.2, 4, 0.5)
-    s.put("foe", 114, 36.3, name="bomb-thrower", prfabPool="enemies/bomb-thrower", hpThayDoi=0.6)  # from the edge he sees who fights below
-    s.put("gem", 117, 36.6)
+    s.put("foe", 118, 36.3, name="bomb-thrower", prfabPool="enemies/bomb-thrower-right", hpThayDoi=0.6)  # from the edge he sees who comes to the door
+    s.put("gem", 115, 36.6)
     s.passage("doors/slab", 129.2, 28)
     s.put("pickups/health", 139, 27.4)
     s.put("jar", 142, 26)
