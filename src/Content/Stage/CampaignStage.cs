@@ -269,8 +269,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         buffs.khangBuff = Resisted;
         buffs.tangSatThuongBuff = Feared;
 
-        // Fights follow each other, so whoever tries a place further on must not wait for those behind his back.
-        ArenaKit.Place(Levels, [.. FightGround.Drawn.Select(fight => fight.Area).Where(area => !IsTrial || area.Right > Start.X)], Crowned);
+        ArenaKit.Place(Levels, [.. FightGround.Drawn.Select(fight => fight.Area)], Crowned);
         foreach (var ground in BossGround.Drawn)
             ground.Open();
         stage.Hero.StopFallingWhenFiInTheAir = HoldsThrower;

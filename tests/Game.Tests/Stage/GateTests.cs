@@ -35,6 +35,29 @@ public sealed class GateTests : ThingPlay
         Assert.True(RunsTo(4));
     }
 
+    /// <summary>He leaps over the gatehouse from a plank, in the midst of a fight or while its first wave only appears.</summary>
+    [Theory, InlineData(2), InlineData(0.1f)]
+    public void The_next_fight_begins_for_a_hero_who_has_got_past_the_one_before(float seconds)
+    {
+        ArenaKit.Place(new ArenaArea(8, 16, Floor, "soldier soldier", "soldier"), new ArenaArea(24, 32, Floor, "soldier", "soldier"));
+        var fights = GameManager.Instance;
+        Put(15, OnFloor);
+        Game.Advance(seconds);
+        Assert.Equal((0, 2), (fights.currentArea, fights.currentEnemies));
+        Put(28, OnFloor);
+        Game.Advance(2);
+        Assert.Equal((1, 0, 1), (fights.currentArea, fights.currentWave, fights.currentEnemies));
+        var (left, own) = (Scene.All<EnemyBase>().Where(enemy => !enemy.isAreaMonster).ToArray(), Scene.All<EnemyBase>().Single(enemy => enemy.isAreaMonster));
+        left[0].Die();
+        Assert.Equal(0, fights.currentWave);
+        own.Die();
+        Assert.Equal(1, fights.currentWave);
+
+        // Whoever falls now gets up before the first door.
+        var key = Assert.Single(Scene.All<Key>());
+        Assert.InRange(key.Transform.Position.X, 8, 16);
+    }
+
     private EnemyBase Fighter(float x)
     {
         var fighter = Pool.Spawn(Prefabs.Get("enemies/soldier"), new Vector3(x, OnFloor, 0)).Need<EnemyGround>();

@@ -32,7 +32,10 @@ public static class ArenaKit
         var crowns = Crowns(Engine.Maps.Stage.Root);
         var map = new Entity("MapStats").With(stats, crowns);
         foreach (var area in areas)
+        {
+            Scene.Add(Zone(area, $"ahead {map.ChildCount + 1}", new AreaAhead { area = map.ChildCount }));
             map.Holding(Area(area, map.ChildCount + 1));
+        }
         stats.SaveMap();
         if (crowned is { } count)
             crowns.crownPercent = 100f * count / Math.Max(1, crowns.CollectPoints().Count);
@@ -77,12 +80,17 @@ public static class ArenaKit
     /// <summary>Only those whose death an arena hears of.</summary>
     public static bool FitsWaves(string name) => Prefabs.Get($"enemies/{name}").Get<EnemyBase>() is { TellsArena: true };
 
-    private static Entity Area(ArenaArea area, int number)
+    private static Entity Zone(ArenaArea area, string name, HeroTrigger trigger)
     {
         float width = area.Right - area.Left, middle = area.Left + width / 2;
-        var entity = new Entity($"Area {number}") { Layer = GameLayers.Area, Transform = { Position = new Vector3(middle, area.Floor, 0) } }
-            .With(new AreaTrigger { isBossArea = area.Talk is not null },
-                new BoxCollider { Size = new Vector2(width, Ceiling), Offset = new Vector2(0, Ceiling / 2), Trigger = true });
+        return new Entity(name) { Layer = GameLayers.Area, Transform = { Position = new Vector3(middle, area.Floor, 0) } }
+            .With(trigger, new BoxCollider { Size = new Vector2(width, Ceiling), Offset = new Vector2(0, Ceiling / 2), Trigger = true });
+    }
+
+    private static Entity Area(ArenaArea area, int number)
+    {
+        var width = area.Right - area.Left;
+        var entity = Zone(area, $"Area {number}", new AreaTrigger { isBossArea = area.Talk is not null });
         for (var i = 0; i < area.Waves.Length; i++)
         {
             var wave = new Entity($"Wave {i + 1}");

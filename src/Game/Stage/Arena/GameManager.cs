@@ -44,6 +44,31 @@ public class GameManager : Component
         Restart(ref waveCour, FadeWaveIn());
     }
 
+    /// <summary>
+    /// The hero has got past a shut door into a later area, whose turn has come. Whoever is left behind counts no more; the key lies there
+    /// for a hero who falls and gets up before that door.
+    /// </summary>
+    internal void GoOnTo(int area)
+    {
+        if (area <= currentArea)
+            return;
+        foreach (var enemy in Scene.All<EnemyBase>())
+            enemy.isAreaMonster = false;
+        currentEnemiesIndex -= currentWave;
+        currentWave = 0;
+        while (currentArea < area)
+        {
+            var left = Areas.Child(currentArea);
+            left.Active = false;
+            // Some may be just about to appear.
+            foreach (var point in left.GetAllDown<AvatarPooling>(withInactive: true))
+                point.isAreaMonster = false;
+            LeaveKey(left.Child(0).Child(0).Transform.Position);
+            currentEnemiesIndex += MapStats.Instance.totalWave[currentArea++];
+        }
+        Areas.Child(area).Active = true;
+    }
+
     public void EnemiesDie(float x, float y)
     {
         if (--currentEnemies <= 0)
@@ -67,12 +92,17 @@ public class GameManager : Component
         currentArea++;
         if (currentArea < Areas.ChildCount)
             Areas.Child(currentArea).Active = true;
-        if (keyDoor != null)
-            Pool.Spawn(keyDoor, new Vector3(x, y, 0), Quaternion.Identity);
+        LeaveKey(new Vector3(x, y, 0));
         Restart(ref waveCour, FadeWaveOut());
     }
 
     public void EnterCheckPoint() => currentCheckPoint++;
+
+    private void LeaveKey(Vector3 place)
+    {
+        if (keyDoor != null)
+            Pool.Spawn(keyDoor, place, Quaternion.Identity);
+    }
 
     private void BeginWave()
     {
