@@ -351,6 +351,24 @@ public sealed class BossTests : BossPlay
         Assert.True(Hero.Transform.Position.X > underTheGate + 1.5f);
     }
 
+    /// <summary>Out there nobody could beat him, and nothing leads back.</summary>
+    [Fact]
+    public void Nobody_dashes_from_a_plank_over_the_end_of_his_hall()
+    {
+        const float highestLeap = 13.5f;
+        var (game, boss) = Meet("burnt-act");
+        while (boss.isEnemyWaitUpdate)
+            game.Step();
+        var end = boss.boOutR.X;
+        Stand(end - 2);
+        Hero.Transform.Position += new Vector3(0, highestLeap, 0);
+        game.Press(Keys.Right);
+        game.Step(2);
+        game.Press(Keys.D);
+        game.Advance(2);
+        Assert.InRange(Hero.Transform.Position.X, end - 2, end + 1);
+    }
+
     /// <summary>A throw, a clone, a flame and darkness that is critical, each as strong as a hero gets.</summary>
     [Theory]
     [InlineData("bell-abbot")]

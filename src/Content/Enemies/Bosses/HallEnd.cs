@@ -3,7 +3,7 @@ namespace Duskfable.Content;
 /// <summary>What bars the end of a boss's hall: strips of paper that hang from above the view, and are drawn up when he has fallen.</summary>
 internal static class HallEnd
 {
-    /// <summary>So far over the floor they hang, where nobody sees it.</summary>
+    /// <summary>So far over the floor they hang, where nobody sees it, and up to there they bar the way.</summary>
     private const float Above = 30;
     /// <summary>The height of their lowest part, which is drawn apart.</summary>
     private const float Hem = 3;
@@ -34,7 +34,7 @@ internal static class HallEnd
         var picture = drape.Need<SpriteRenderer>();
         picture.Size = new Vector2(picture.Sprite!.Size.X, Above - Hem);
         picture.Colour = hem.Need<SpriteRenderer>().Colour = Skin.Air;
-        return ThingKit.Barrier(1, 14, x, floor).With(new Animator(Moves), new Noises())
+        return ThingKit.Barrier(1, Above, x, floor).With(new Animator(Moves), new Noises())
             .Holding(ThingKit.Place("strips", Hangs.X, Hangs.Y).Holding(drape, hem));
     }
 }
