@@ -106,9 +106,9 @@ def door(s, x, floor, queen, **also):
 
 
 def behind(s, x, floor):
-    """The way back to a room where one knows how it is done falls shut."""
+    """The way back to a room where one knows how it is done falls shut, but only behind the shrine at x + 5: whoever fell before that would wake outside."""
     bars = s.hidden("doors/bars", x, floor)
-    s.put("scripts/show", x + 3.4, floor, HienOBJ=Ref(bars))
+    s.put("scripts/show", x + 6.6, floor, HienOBJ=Ref(bars))
 
 
 def lintel(x, floor, ceiling):

@@ -74,7 +74,8 @@ def ring():
     s.block(95.6, LOW + 3.1, 0.4, UNDER - LOW - 3.1)
     closet = shut(s, 85, LOW, UNDER)
     on = shut(s, 79, LOW, UNDER)
-    s.put("sign", 91, LOW, key="!", words="the lever moves all three")
+    s.put("sign", 88.5, LOW, key="!", words="the lever moves all three")
+    s.put("checkpoint", 92.7, LOW)  # whoever falls behind a lever wakes before no shut grille
     lever(s, 88, LOW, closet, on, home)
     s.put("gem", 82, LOW + 1.4)
     s.put("jar", 83.2, LOW)
@@ -87,7 +88,7 @@ def ring():
         s.area("plank", x, LOW + 2.8, width, 0.5)
     s.put("scroll", 62.5, LOW + 4.8)
     s.trail(52.6, LOW + 4.6, 2)
-    s.put("checkpoint", 50.8, LOW)  # or whoever falls behind the lever wakes before a shut grille
+    s.put("checkpoint", 50.8, LOW)
     last, up = ajar(s, 73, LOW, UNDER), shut(s, 45, LOW, UNDER)
     lever(s, 48.6, LOW, up, last)
     counter(s, 56, LOW, "CounterOne")

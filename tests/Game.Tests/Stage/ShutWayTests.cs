@@ -1,0 +1,27 @@
+namespace Duskfable.Game.Tests.Stage;
+
+/// <summary>Some ways fall shut for good behind the hero.</summary>
+public sealed class ShutWayTests : RoadPlay
+{
+    /// <summary>He has passed a shrine between them and what shuts them, or he would wake outside.</summary>
+    [Theory, InlineData(12), InlineData(35)]
+    public void Whoever_falls_behind_a_way_that_has_shut_wakes_on_this_side_of_it(int stage)
+    {
+        Begin(stage);
+        const float storey = 5;
+        (Vector2 Way, Vector2 Cause)[] shutting =
+        [
+            .. from zone in Scene.All<TriggerHien>(withInactive: true) from thing in zone.HienOBJ where IsBars(thing) select (At(thing), At(zone.Entity)),
+            .. from lever in Scene.All<CuaDapCanGatNhieuTarget>(withInactive: true) from thing in lever.MovingObject where IsBars(thing) && Falls(thing)
+               select (At(thing), At(lever.Entity)),
+        ];
+        Vector2[] shrines = [.. Scene.All<Checkpoint>(withInactive: true).Select(shrine => At(shrine.Entity))];
+        Assert.Equal(2, shutting.Length);
+        Assert.All(shutting, shut => Assert.Contains(shrines,
+            shrine => (shrine.X - shut.Way.X) * (shut.Cause.X - shrine.X) > 0 && MathF.Abs(shrine.Y - shut.Cause.Y) < storey));
+
+        static Vector2 At(Entity thing) => thing.Transform.Position.Flat();
+        static bool IsBars(Entity thing) => thing.Name == "bars";
+        static bool Falls(Entity bars) => bars.Need<CuaDapDiChuyen>().MovePosition.Position.Y < bars.Transform.Position.Y;
+    }
+}
