@@ -58,6 +58,26 @@ public sealed class GateTests : ThingPlay
         Assert.InRange(key.Transform.Position.X, 8, 16);
     }
 
+    /// <summary>High over the gatehouse, or right behind the door, which stands nearly two units before the end.</summary>
+    [Theory, InlineData(5, 12), InlineData(27, 2)]
+    public void The_key_of_a_bat_that_fell_out_of_reach_hangs_within_it(float x, float height)
+    {
+        ArenaKit.Place(new ArenaArea(8, 28, Floor, "bat"));
+        Put(18, OnFloor);
+        Game.Advance(2);
+        var bat = Scene.All<EnemyBase>().Single(enemy => enemy.isAreaMonster);
+        bat.Transform.Position = new Vector3(x, Floor + height, 0);
+        bat.Die();
+        var key = Assert.Single(Scene.All<Key>()).Transform.Position;
+        Assert.InRange(key.X, 9, 25);
+        Put(key.X, OnFloor);
+        Tap(Keys.A);
+        Game.Advance(0.3f);
+        Tap(Keys.A);
+        Game.Advance(1);
+        Assert.Equal(1, Stage.key);
+    }
+
     private EnemyBase Fighter(float x)
     {
         var fighter = Pool.Spawn(Prefabs.Get("enemies/soldier"), new Vector3(x, OnFloor, 0)).Need<EnemyGround>();

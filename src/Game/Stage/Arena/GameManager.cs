@@ -7,6 +7,10 @@ namespace Duskfable.Game;
 public class GameManager : Component
 {
     private const int AppearanceEffects = 5;
+    /// <summary>So high over the floor of a fight a leap and another in the air lead.</summary>
+    private const float Reach = 6;
+    /// <summary>Nearer to the end of an area stands its door.</summary>
+    private const float Doorway = 4;
 
     public static GameManager Instance { get => field.Alive()!; private set; }
 
@@ -88,15 +92,21 @@ public class GameManager : Component
             return;
         }
         currentWave = 0;
+        var keyPlace = WithinReach(Areas.Child(currentArea), new Vector2(x, y));
         Areas.Child(currentArea).Active = false;
         currentArea++;
         if (currentArea < Areas.ChildCount)
             Areas.Child(currentArea).Active = true;
-        LeaveKey(new Vector3(x, y, 0));
+        LeaveKey(keyPlace);
         Restart(ref waveCour, FadeWaveOut());
     }
 
     public void EnterCheckPoint() => currentCheckPoint++;
+
+    /// <summary>Bats fly through walls: one may fall high up, or behind the door that its key opens.</summary>
+    private static Vector3 WithinReach(Entity area, Vector2 place) => area.Get<BoxCollider>()?.Bounds is { } room
+        ? new Vector3(Math.Clamp(place.X, room.Min.X + Doorway, room.Max.X - Doorway), MathF.Min(place.Y, room.Min.Y + Reach), 0)
+        : place.Deep();
 
     private void LeaveKey(Vector3 place)
     {
