@@ -122,8 +122,8 @@ def axes():
 def parasol():
     """A whirler opens his parasol: he is the only one who came prepared. Three clouds in a row, and a way over their tops. From a covered bridge one hears how loud it was."""
     s = Segment("b42-4-parasol", 106, 34)
-    s.ground((0, FLOOR), (79, FLOOR), (79, 4.4), (87, 4.4), (87, FLOOR), (106, FLOOR))
-    s.area("roadside/cave", 78.6, 4, 8.8, 3.8)
+    s.ground((0, FLOOR), (79, FLOOR), (79, 4.4), (89.6, 4.4), (89.6, FLOOR), (106, FLOOR))
+    s.area("roadside/cave", 78.6, 4, 11.4, 3.8)
     s.foe("whirler", 18, FLOOR, hpThayDoi=0.8)
     s.put("jar", 10, FLOOR)
     s.put("jar", 11.1, FLOOR)

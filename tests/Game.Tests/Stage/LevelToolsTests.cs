@@ -29,6 +29,39 @@ public sealed class LevelToolsTests : ContentTests
         Assert.Empty(Log.Lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Text));
         Assert.All(Scene.All<AreaTrigger>(withInactive: true), area => Assert.DoesNotContain(Scene.All<CuaKey>(withInactive: true), door => IsOutOfReach(door, area)));
         Assert.All(Scene.All<Lever>(withInactive: true), lever => Assert.NotEmpty(MovedBy(lever)));
+        Component[] treasures = [.. Scene.All<Collider>(withInactive: true).Where(thing => thing.Entity.Tag == GameTags.Scroll), .. Scene.All<Atf>(withInactive: true)];
+        Assert.All(treasures, thing => Assert.True(HasWayOut(thing), $"{thing.Entity.Name} at {thing.Transform.Position} is walled in"));
+    }
+
+    /// <summary>Whether the hero fits through the ground around it, doors and blocks aside. Ground is awake only around him.</summary>
+    private bool HasWayOut(Component thing)
+    {
+        const int ground = 1 << GameLayers.Default | 1 << GameLayers.Wall | 1 << GameLayers.Platform;
+        const float step = 0.25f, far = 12;
+        var hero = new Vector2(0.7f, 1.9f);
+        var place = thing.Transform.Position.Flat();
+        NinjaMovementScript.Instance.Transform.Position = thing.Transform.Position;
+        _game!.Step(30);
+        var seen = new HashSet<(int X, int Y)>();
+        var left = new Queue<(int X, int Y)>();
+        for (var y = 0; y <= 4; y++)
+            Look(0, y);
+        while (left.TryDequeue(out var at))
+        {
+            if (Math.Max(Math.Abs(at.X), Math.Abs(at.Y)) * step > far)
+                return true;
+            Look(at.X + 1, at.Y);
+            Look(at.X - 1, at.Y);
+            Look(at.X, at.Y + 1);
+            Look(at.X, at.Y - 1);
+        }
+        return false;
+
+        void Look(int x, int y)
+        {
+            if (seen.Add((x, y)) && Physics.Box(place + new Vector2(x, y) * step, hero, ground, StaysThere) is null)
+                left.Enqueue((x, y));
+        }
     }
 
     /// <summary>Only what answers a lever, whatever a map points it to.</summary>
@@ -39,6 +72,9 @@ public sealed class LevelToolsTests : ContentTests
         DapActionTween player => player.Target.Where(thing => thing?.Get<Tween>() is not null),
         _ => [],
     };
+
+    /// <summary>Lifts, lids and sinking stones give way.</summary>
+    private static bool StaysThere(Collider thing) => !thing.Trigger && (thing.Entity.Layer != GameLayers.Platform || thing.Entity.Name == "plank");
 
     /// <summary>Whoever leans on a locked door that stands behind the end of a fight is safe there, and the fight never ends.</summary>
     private static bool IsOutOfReach(CuaKey door, AreaTrigger fight)
