@@ -56,23 +56,23 @@ public static partial class Scene
     /// <summary>A copy below a parent, with the template's local pose.</summary>
     public static Entity Copy(Entity template, Entity? parent = null) => Add(EntityCopy.Make(template), parent);
 
-    // ---- look-ups among active entities, in scene order ----
+    // ---- look-ups among active entities, in scene order; a scene's builder finds what it has placed so far ----
 
     public static T? First<T>() where T : class
     {
-        foreach (var root in SceneWorld.Roots)
+        foreach (var root in SceneWorld.TopEntities)
             if (root.GetDown<T>() is { } found)
                 return found;
         return null;
     }
 
-    public static Entity? FirstNamed(string name) => First(SceneWorld.RootSpan, name, static (entity, name) => entity.Name == name);
-    public static Entity? FirstTagged(string tag) => First(SceneWorld.RootSpan, tag, static (entity, tag) => entity.Tag == tag);
+    public static Entity? FirstNamed(string name) => First(SceneWorld.TopSpan, name, static (entity, name) => entity.Name == name);
+    public static Entity? FirstTagged(string tag) => First(SceneWorld.TopSpan, tag, static (entity, tag) => entity.Tag == tag);
 
     public static Entity[] AllTagged(string tag)
     {
         var found = new List<Entity>();
-        foreach (var root in SceneWorld.Roots)
+        foreach (var root in SceneWorld.TopEntities)
             Collect(root, tag, found);
         return [.. found];
     }
@@ -80,7 +80,7 @@ public static partial class Scene
     public static T[] All<T>(bool withInactive = false) where T : class
     {
         var found = new List<T>();
-        foreach (var root in SceneWorld.Roots)
+        foreach (var root in SceneWorld.TopEntities)
             root.CollectDown(found, withInactive);
         return [.. found];
     }
@@ -89,7 +89,7 @@ public static partial class Scene
     {
         foreach (var entity in entities)
         {
-            if (!entity.ActiveInScene || entity.Destroyed)
+            if (!entity.Active || entity.Destroyed)
                 continue;
             if (fits(entity, text))
                 return entity;
@@ -101,7 +101,7 @@ public static partial class Scene
 
     private static void Collect(Entity entity, string tag, List<Entity> found)
     {
-        if (!entity.ActiveInScene || entity.Destroyed)
+        if (!entity.Active || entity.Destroyed)
             return;
         if (entity.Tag == tag)
             found.Add(entity);

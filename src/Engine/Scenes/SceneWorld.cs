@@ -15,7 +15,7 @@ internal static partial class SceneWorld
 
     /// <summary>The entities at the top level, in scene order.</summary>
     public static List<Entity> Roots { get; } = [];
-    public static ReadOnlySpan<Entity> RootSpan => CollectionsMarshal.AsSpan(Roots);
+    public static ReadOnlySpan<Entity> TopSpan => CollectionsMarshal.AsSpan(TopEntities);
 
     // ---- the phases, in the order of a frame ----
 

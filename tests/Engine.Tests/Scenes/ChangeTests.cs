@@ -56,6 +56,19 @@ public sealed class ChangeTests : IDisposable
     }
 
     [Fact]
+    public void A_builder_finds_only_what_it_has_placed()
+    {
+        string[] found = [];
+        SceneLoader.Register("third", () =>
+        {
+            Scene.Add(Thing("new"));
+            found = [Scene.First<Diary>()!.Name, .. Scene.All<Diary>().Select(thing => thing.Name), $"{Scene.FirstNamed("new")}", $"{Scene.FirstNamed("old")}"];
+        });
+        Go("third");
+        Assert.Equal(["new", "new", "new", ""], found);
+    }
+
+    [Fact]
     public void The_rest_of_the_method_runs_then_the_old_scene_ends_before_the_new_one_begins()
     {
         Component held = Scene.First<Diary>()!;

@@ -36,4 +36,24 @@ public sealed class LastChapterTests : RoadPlay
         var jars = Scene.All<Jar>(withInactive: true);
         Assert.InRange(jars.Count(jar => jar.loai == 1), 1, jars.Length / 3);
     }
+
+    /// <summary>A stage is built while the one before it still stands.</summary>
+    [Fact]
+    public void Whoever_comes_from_another_stage_finds_the_same_bombs_and_the_same_talk()
+    {
+        Begin(51);
+        GoOn(3);
+        Assert.Equal(8, MainEventsLog.Instance.maxBoom);
+        GoOn(49);
+        Assert.Equal(1, MainEventsLog.Instance.maxBoom);
+        GoOn(51);
+        GoOn(52);
+        Assert.Equal("Three Barks", GameManager.Instance?.cutSceneManager?.speaker);
+
+        void GoOn(int stage)
+        {
+            Scene.Load($"b{stage}");
+            Game.Step(2);
+        }
+    }
 }

@@ -53,7 +53,7 @@ public static class ArenaKit
     internal static CrownMonsterManager Crowns(Entity? road = null) => new() { crownPace = CrownPace, quaiObject = road?.Transform };
 
     /// <summary>What a boss and the hero say by turns before they fight; in a stage without waves, too.</summary>
-    internal static void LetTalk(string name, string[] lines) => Talk(GameManager.Instance ?? Leader(), lines, name);
+    internal static void LetTalk(string name, string[] lines) => Talk(Scene.First<GameManager>() ?? Leader(), lines, name);
 
     private static GameManager Leader()
     {
