@@ -46,6 +46,30 @@ public sealed class KindTests : BeastPlay
         Assert.Equal((true, Tough), (wasDown, Hero.currentHp));
     }
 
+    /// <summary>He lies on the ground meanwhile, and a blow that finds him there all the same doesn't keep him out of reach.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Nothing_reaches_a_sleeper_before_he_unrolls(bool isStruck)
+    {
+        var template = Prefabs.Get("enemies/sleeper");
+        var height = template.Need<BoxCollider>().Size.Y;
+        for (var life = 0; life < 2; life++)
+        {
+            var sleeper = Pool.Spawn(template, new Vector3(12, Floor + height / 2 + 0.6f, 0));
+            Game.Advance(0.8f);
+            if (isStruck)
+                sleeper.Need<Enemy_Undead>().HitStun(0.5f);
+            Assert.False(IsInReach());
+            Assert.Equal(Floor + height / 2, sleeper.Transform.Position.Y, 0.05f);
+            Game.Advance(1.2f);
+            Assert.True(IsInReach());
+            Assert.Equal(Floor + height / 2, sleeper.Transform.Position.Y, 0.05f);
+            Pool.Despawn(sleeper);
+            Game.Step();
+        }
+
+        static bool IsInReach() => Physics.Ray(new Vector2(14, Floor + 1), new Vector2(-1, 0), 6, 1 << GameLayers.EnemyXuyen).Found;
+    }
+
     [Fact]
     public void No_star_flies_over_anybody_on_level_ground()
     {

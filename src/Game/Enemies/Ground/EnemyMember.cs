@@ -4,6 +4,8 @@ namespace Duskfable.Game;
 public abstract partial class EnemyMember : Striker
 {
     private const float HalfHero = 0.5f;
+    /// <summary>Whoever lies in wait is placed no higher over his ground.</summary>
+    private const float MostAbove = 1.5f;
 
     /// <summary>It comes so near to whom it chases, and stands there.</summary>
     public float chaseGap;
@@ -74,6 +76,16 @@ public abstract partial class EnemyMember : Striker
     {
         if (Physics.Circle(around.Position.Flat(), radius, mask, Harm.IsSomebody) != null)
             Harm.Hero(enemyDamage, Transform.Position.Flat(), this, knocksDown);
+    }
+
+    /// <summary>Whoever lies doesn't fall: he is laid on the ground.</summary>
+    protected IEnumerator<Wait> LieDown()
+    {
+        yield return Wait.Frame;
+        var body = Need<BoxCollider>();
+        var above = Transform.Position.Y + body.Offset.Y - body.Size.Y / 2 - GroundUnder(Transform.Position);
+        if (above is > 0 and < MostAbove)
+            Transform.Position -= new Vector3(0, above, 0);
     }
 
     /// <summary>Lets the light of its figure go out, so much a second.</summary>

@@ -12,16 +12,21 @@ public class Enemy_Undead : EnemyMember
     internal Collider boxCollider2D;
     internal Body rbBody;
     public Transform attackPoint;
-    /// <summary>Once awake he neither walks nor strikes for so long: he has to get up.</summary>
+    /// <summary>Once awake he neither walks nor strikes for so long: he has to get up. Nothing reaches him before he unrolls.</summary>
     public float riseSeconds;
     /// <summary>Every second one has it.</summary>
     public Entity? shield;
 
+    protected override void Created()
+    {
+        base.Created();
+        boxCollider2D = Need<Collider>();
+        rbBody = Need<Body>();
+    }
+
     protected override void Started()
     {
         base.Started();
-        boxCollider2D = Need<Collider>();
-        rbBody = Need<Body>();
         Face(Left);
         GetUp();
     }
@@ -31,6 +36,11 @@ public class Enemy_Undead : EnemyMember
         base.Enabled();
         Show(shield, Rng.Int(0, 2) == 0);
         GetUp();
+        if (!stunning)
+            return;
+        boxCollider2D.Running = false;
+        rbBody.GravityFactor = 0;
+        Run(LieDown());
     }
 
     protected override void Frame()
@@ -43,6 +53,14 @@ public class Enemy_Undead : EnemyMember
     {
         stunning = riseSeconds > 0;
         stunningTime = Time.Now + spawnIdleTime + riseSeconds;
+    }
+
+    /// <summary>Whoever was struck out of his rise is up all the same.</summary>
+    protected override void Think()
+    {
+        if (!boxCollider2D.Running)
+            EnableZombie();
+        base.Think();
     }
 
     public override void ChargeToAttack()

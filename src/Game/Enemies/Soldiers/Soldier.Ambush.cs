@@ -7,8 +7,6 @@ namespace Duskfable.Game;
 public abstract partial class Soldier
 {
     private const int TwoLooks = 2;
-    /// <summary>He is placed no higher over his ground.</summary>
-    private const float MostAbove = 1.5f;
 
     /// <summary>How long he takes to get up ("ngồi", to sit); 0 for those who stand from the start.</summary>
     public float timeToNgoi;
@@ -36,16 +34,6 @@ public abstract partial class Soldier
         distanceCheck = float.MaxValue;
         Settle(lies: true);
         Run(LieDown());
-    }
-
-    /// <summary>Whoever lies doesn't fall: he is laid on the ground.</summary>
-    private IEnumerator<Wait> LieDown()
-    {
-        yield return Wait.Frame;
-        var body = Need<BoxCollider>();
-        var above = Transform.Position.Y + body.Offset.Y - body.Size.Y / 2 - GroundUnder(Transform.Position);
-        if (above is > 0 and < MostAbove)
-            Transform.Position -= new Vector3(0, above, 0);
     }
 
     private void Settle(bool lies)
