@@ -36,4 +36,25 @@ public sealed class FirstMinuteTests : ContentTests
         }
         Assert.Equal(4, fallen);
     }
+
+    [Fact]
+    public void An_enemy_behind_the_signs_of_the_keys_is_seen_through_them()
+    {
+        var signs = MainEventsLog.Instance.PlayAllSkills.Need<Group>();
+        var enemy = Scene.Add(Prefabs.Build("enemies/soldier")!);
+        Assert.Equal(1, signs.Alpha);
+        Assert.InRange(ClearAfterStandingAt(0.86f), 0, 0.4f);
+        Assert.Equal(1, ClearAfterStandingAt(0.5f));
+
+        float ClearAfterStandingAt(float share)
+        {
+            for (var i = 0; i < 90; i++)
+            {
+                var view = Camera.Main!.View;
+                enemy.Transform.Position = new Vector3(view.Min.X + view.Size.X * share, view.Min.Y + 0.5f, 0);
+                _game.Step();
+            }
+            return signs.Alpha;
+        }
+    }
 }

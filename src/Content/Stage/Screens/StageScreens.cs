@@ -117,7 +117,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         Rests(shape, 1, 0, -246, key: "W");
         stage.PlaySkillsCanvas = Kit.Box("skills").Filling().Holding(dash.At(Spot.BottomRight, 296, 232));
         // The way back stays while the mask is worn, and shows how much time is left.
-        stage.PlayAllSkills = Kit.Box("all skills").Filling().Holding(
+        stage.PlayAllSkills = Kit.Box("all skills").Filling().With(new Group(), new KeysGiveWay()).Holding(
             stage.buttonActack.At(Spot.BottomRight, 60, 54), stage.buttonAction.At(Spot.BottomRight, 60, 54),
             stage.buttonActionKey.At(Spot.BottomRight, 60, 54), stage.PlaySkillsCanvas, shape.At(Spot.BottomRight, 60, 300));
         var jump = Control("jump", "jump", 148, nameof(hero.Button_Jump_press), nameof(hero.Button_Jump_release));
