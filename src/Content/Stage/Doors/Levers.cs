@@ -63,13 +63,14 @@ internal static class Levers
     private static Entity Notice()
     {
         const float down = 5;
+        const float cord = 0.08f;
         var size = new Vector2(5.7f, 1.2f);
         var end = ThingKit.Place("end", 0, -down);
         var paper = new SpriteRenderer { Sprite = Pictures.Find("screens/bubble"), Size = size, Order = WorldOrder.Behind + 1 };
         var words = new TextRenderer { Size = 0.42f, Colour = StageColours.Ink, Order = WorldOrder.Behind + 2 };
         return new Entity("notice")
             .With(new CuaDapDiChuyen { MovePosition = end.Transform, speed = 6 }, new SlideNoise(), new PaperSign { label = words, board = paper })
-            .Holding(end, ThingKit.Thread(-size.X / 3, size.Y / 2), ThingKit.Thread(size.X / 3, size.Y / 2),
+            .Holding(end, ThingKit.Cord(-size.X / 3, size.Y / 2, WorldOrder.Behind, cord), ThingKit.Cord(size.X / 3, size.Y / 2, WorldOrder.Behind, cord),
                 new Entity("paper").With(paper), new Entity("words").With(words));
     }
 }
