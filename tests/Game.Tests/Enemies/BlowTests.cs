@@ -33,6 +33,19 @@ public sealed class BlowTests : BeastPlay
         Assert.InRange(shown, 4, 11);
     }
 
+    [Fact]
+    public void A_bat_is_heard_in_time_to_turn_round()
+    {
+        var bat = Meet<EnemyGiantBat>("bat", 12, Floor + 2);
+        while (bat.silentUntil < Time.Now)
+            Game.Step();
+        var heard = Time.Now;
+        while (CountHits(1) == 0)
+        {
+        }
+        Assert.InRange(Time.Now - heard, 0.5f, 0.8f);
+    }
+
     /// <summary>However fast the blows come.</summary>
     [Fact]
     public void A_big_one_flashes_at_most_three_times_a_second()

@@ -6,6 +6,9 @@ public class EnemyGiantBat : EnemyFlying
     private const float Reach = 0.85f;
     private const float Patience = 2;
     private const float Arrived = 0.1f;
+    /// <summary>One hears it so long before it strikes: time enough to turn round.</summary>
+    private const float CriesBefore = 0.7f;
+    private const float BetweenCries = 0.8f;
 
     internal BatState state;
     public float kickDuration = 0.6f, kickSpeed = 9, visionKick = 2.5f;
@@ -13,12 +16,17 @@ public class EnemyGiantBat : EnemyFlying
     /// <summary>Once it has struck it swoops up again, past its prey; others stay on him until their kick is over.</summary>
     public bool swoopsPast;
     internal Vector3 spawnPosition;
+    internal float silentUntil;
 
     private float _kick, _fall, _swoop;
     private bool _hasDropped, _armed;
 
     public override float StrikesIn =>
         state == BatState.Kicking && _armed && target.Alive() is { } prey ? (DistanceTo(prey) - Reach) / kickSpeed : float.PositiveInfinity;
+
+    /// <summary>Until it strikes whoever is so far away and stays there.</summary>
+    private float SecondsTo(float distance) =>
+        Math.Max(0, distance - visionKick) / flySpeed + (Math.Min(distance, visionKick) - Reach) / kickSpeed;
 
     private static float Whim => Rng.Float(0.75f, 1.25f);
 
@@ -109,15 +117,20 @@ public class EnemyGiantBat : EnemyFlying
         {
             target = null;
             state = BatState.Home;
+            return;
         }
-        else if (DistanceTo(prey) < visionKick)
+        if (Time.Now >= silentUntil && SecondsTo(DistanceTo(prey)) < CriesBefore)
+        {
+            silentUntil = Time.Now + BetweenCries;
+            Cry();
+        }
+        if (DistanceTo(prey) < visionKick)
         {
             state = BatState.Kicking;
             _kick = kickDuration;
             _armed = true;
             _swoop = MathF.Sign(prey.Position.X - Transform.Position.X);
             animator.Set("Kick", true);
-            Cry();
         }
         else
             FlyTo(prey.Position, flySpeed);
