@@ -34,6 +34,33 @@ public sealed class BlowTests : BeastPlay
     }
 
     [Fact]
+    public void A_hound_crouches_before_it_bites_whoever_stands_beside_it()
+    {
+        var hound = Meet<Enemy_DemonDog>("hound", 9);
+        for (var bites = 0; bites < 4; bites++)
+        {
+            while (!hound.attacking)
+                Game.Step();
+            Hero.Transform.Position = hound.Transform.Position - new Vector3(0.5f, 0, 0);
+            Assert.Equal(0, CountHits(20));
+            Assert.Equal(1, CountHits(20));
+            while (hound.attacking)
+                Game.Step();
+        }
+    }
+
+    [Fact]
+    public void A_hound_that_has_growled_on_its_way_growls_again_as_it_crouches()
+    {
+        var hound = Meet<Enemy_DemonDog>("hound", 9);
+        var silence = hound.keuTime = Time.Now + 60;
+        while (!hound.attacking)
+            Game.Step();
+        Game.Step(5);
+        Assert.NotEqual(silence, hound.keuTime);
+    }
+
+    [Fact]
     public void A_bat_is_heard_in_time_to_turn_round()
     {
         var bat = Meet<EnemyGiantBat>("bat", 12, Floor + 2);

@@ -79,7 +79,7 @@ internal static class Beasts
         if (dog.isVeyruDog)
             moves.Loop("idle", "isAttack & Idle").Once("Attack", "attack").Loop("run", "isAttack");
         else
-            moves.Once("Attack", "attack");
+            moves.Once("Attack", "attack", events: $"1 {nameof(EnemyAnimAttack.BatAudioWalk)}");
         return EnemyKit.Ground(dog, figure, moves, width, height, dog =>
         {
             dog.isHumanoid = false;

@@ -13,7 +13,7 @@ public class Enemy_DemonDog : EnemyMember
     private const float LongestPause = 3;
 
     public bool isDogBoss, isVeyruDog;
-    /// <summary>It crouches before it leaps.</summary>
+    /// <summary>It crouches before it leaps, and bites nobody until then.</summary>
     public float crouchSeconds;
     public float dashDuration = 0.4f, dashSpeed = 8;
     public float meleeDistance = 5;
@@ -96,6 +96,8 @@ public class Enemy_DemonDog : EnemyMember
         anim.Set("isAttack", true);
         anim.Set("Attack");
         isNo = isDogBoss;
+        // The growl of its crouch waits for none on its way.
+        keuTime = 0;
         _leap = Time.Now + crouchSeconds;
         yield return Wait.Seconds(crouchSeconds);
         if (!isAttack)
@@ -135,7 +137,7 @@ public class Enemy_DemonDog : EnemyMember
 
     protected override void TriggerStay(Collider other)
     {
-        if (isDogBoss || stunning || !attacking || (isVeyruDog ? !isDogVeyruDamage || timerDamage > 0 : isAttack))
+        if (isDogBoss || stunning || !attacking || _leap > Time.Now || (isVeyruDog ? !isDogVeyruDamage || timerDamage > 0 : isAttack))
             return;
         if (!Harm.Touch(other, enemyDamage, Transform.Position.Flat(), this, knocksDown: true))
             return;
@@ -191,7 +193,7 @@ public class Enemy_DemonDog : EnemyMember
 
     // ---- its voice ----
 
-    /// <summary>It is heard by its steps.</summary>
+    /// <summary>It growls on its way and as it crouches.</summary>
     public override void KeuAtt() { }
 
     public void BatAudioWalk()
