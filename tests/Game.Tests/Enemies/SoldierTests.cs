@@ -36,6 +36,18 @@ public sealed class SoldierTests : BeastPlay
         Assert.Equal(expected, soldier.EnemyDead);
     }
 
+    /// <summary>Iron clangs where it meets iron, and who runs at somebody doesn't cry like the dying.</summary>
+    [Fact]
+    public void Neither_a_blow_into_the_air_nor_a_first_run_sounds_like_its_end()
+    {
+        var stage = MainEventsLog.Instance;
+        Meet<EnemyGround>("soldier", 12, fights: false).Chem1Hit();
+        Assert.DoesNotContain("hit", stage.AudioSource_EnemyChem.Clip!.Name);
+        while (stage.AudioSource_EnemyXien.Clip is null)
+            stage.EnemyXienKK();
+        Assert.DoesNotContain("death", stage.AudioSource_EnemyXien.Clip.Name);
+    }
+
     /// <summary>Also when he has lost the hero, and walks round the place where he stands then.</summary>
     [Fact]
     public void A_patrol_marked_by_hand_keeps_its_width()

@@ -17,10 +17,10 @@ internal static class StageSounds
         stage.AudioSource_Key = board.Source();
         stage.AudioSource_CanGat = board.Source("lever");
 
-        stage.AudioClip_EnemyXienkk = AudioClip.Takes("enemy-death");
-        stage.AudioClip_EnemyXienkg = AudioClip.Takes("monster-death");
-        stage.AudioClip_EnemyChem = AudioClip.Takes("hit-flesh");
-        stage.AudioClip_EnemyChemK = AudioClip.Takes("hit-metal");
+        stage.AudioClip_EnemyXienkk = AudioClip.Takes("bone-ready");
+        stage.AudioClip_EnemyXienkg = AudioClip.Takes("monster-attack");
+        stage.AudioClip_EnemyChem = AudioClip.Takes("enemy-slash");
+        stage.AudioClip_EnemyChemK = AudioClip.Takes("enemy-slash");
         stage.AudioClip_Set = AudioClip.Takes("lightning-hit");
         stage.AudioClip_3mang = AudioClip.Get("bell");
         stage.tingtingDm = AudioClip.Get("gem-flow");
