@@ -32,6 +32,9 @@ internal sealed class Voice
     public bool Over { get; private set; }
     public string Family => _clip.Family;
 
+    /// <summary>How loud it was in the last frame.</summary>
+    internal float Heard { get; private set; }
+
     internal float Gain => Audio.IsCovered(this) ? 0 : Math.Clamp(Strength * SoftStart * Audio.Loudness(_clip), 0, 1);
     /// <summary>As loud as its source has it.</summary>
     private float Strength => _source.Mute ? 0 : _source.Volume * _volume;
@@ -59,14 +62,14 @@ internal sealed class Voice
         if (!_loop && _played >= _clip.Seconds)
             End();
         else
-            _sounding?.Follow(Gain, _source.Pitch);
+            Follow();
     }
 
     /// <summary>Over at once for the game; to the ear it fades, since a sound that is cut off clicks.</summary>
     public void Stop()
     {
         if (_sounding is { } sounding)
-            Audio.FadeOut(sounding, Gain, _source.Pitch);
+            Audio.FadeOut(sounding, Heard, _source.Pitch);
         _sounding = null;
         Over = true;
     }
@@ -81,11 +84,20 @@ internal sealed class Voice
         Over = true;
     }
 
+    /// <summary>What outlives its source stays as loud as it was: by now the volume of everything may belong to another scene.</summary>
+    private void Follow()
+    {
+        if (!_source.IsGone)
+            Heard = Gain;
+        _sounding?.Follow(Heard, _source.Pitch);
+    }
+
     private void Begin()
     {
         _begun = true;
         _lastTime = Math.Max(_lastTime, _start);
-        if (Audio.Heard && Audio.Stands(_clip, Gain) && _clip.NextTake() is { } file)
-            _sounding = Soundings.Start(file, _clip.FightFile, _loop, _clip.GoesOnUnheard ? Time.RealNow : 0, Gain, _source.Pitch);
+        Heard = Gain;
+        if (Audio.Heard && Audio.Stands(_clip, Heard) && _clip.NextTake() is { } file)
+            _sounding = Soundings.Start(file, _clip.FightFile, _loop, _clip.GoesOnUnheard ? Time.RealNow : 0, Heard, _source.Pitch);
     }
 }

@@ -55,4 +55,19 @@ public sealed class AudioTests : IDisposable
         _host.Advance(1);
         Assert.Equal(music, Audio.Loudness(Music));
     }
+
+    /// <summary>Each scene sets the volume of everything anew.</summary>
+    [Fact]
+    public void What_outlives_its_scene_stays_as_loud_as_it_was()
+    {
+        var source = new AudioSource { RingsOut = true };
+        Scene.Add(new Entity("button").With(source));
+        Audio.Volume = 0.1f;
+        var click = new Voice(source, Sting, 1, false, 0);
+        source.Entity.Destroy();
+        _host.Step();
+        Audio.Volume = 1;
+        _host.Step();
+        Assert.Equal((false, 0.1f), (click.Over, click.Heard));
+    }
 }
