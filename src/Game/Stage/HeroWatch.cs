@@ -10,4 +10,16 @@ public static class HeroWatch
 
     public static bool IsNear(Transform thing, float reach = Awake) =>
         NinjaMovementScript.Instance is { } hero && MathF.Abs(thing.Position.X - hero.Transform.Position.X) <= reach;
+
+    /// <summary>For a sound that goes on and on: it plays only where he hears it.</summary>
+    public static void PlayNear(AudioSource sound)
+    {
+        var near = IsNear(sound.Transform, Heard);
+        if (near == sound.Playing)
+            return;
+        if (near)
+            sound.Play();
+        else
+            sound.Stop();
+    }
 }

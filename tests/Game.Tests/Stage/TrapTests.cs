@@ -23,6 +23,21 @@ public sealed class TrapTests : ThingPlay
     }
 
     [Fact]
+    public void A_snowball_is_heard_only_while_it_is_near()
+    {
+        Stand("traps/snowball", 40, set: thing =>
+        {
+            var ball = thing.Need<Snowball>();
+            (ball.rollsBack, ball.speed, ball.path) = (true, 25, [new(40, Floor, 0), new(15, Floor, 0)]);
+        });
+        foreach (var (seconds, heard) in new[] { (0.1f, false), (0.9f, true), (0.9f, false) })
+        {
+            Game.Advance(seconds);
+            Assert.Equal(heard, The<Snowball>().rumble.Playing);
+        }
+    }
+
+    [Fact]
     public void Arrows_from_the_sky_are_heard_before_they_fall()
     {
         Stand("traps/arrow-rain", 8);

@@ -58,12 +58,12 @@ public class Snowball : Component, ITravels
     {
         _way = _next = 1;
         ball.Active = true;
-        rumble.Play();
         trail.Play();
     }
 
     private void Roll()
     {
+        HeroWatch.PlayNear(rumble);
         var from = Transform.Position;
         var arrived = Transform.StepTo(path[_next], speed);
         var degrees = MathHelper.ToDegrees((Transform.Position.X - from.X) / (radius * Transform.Scale.X));
