@@ -94,6 +94,31 @@ public sealed class DealTests(ITestOutputHelper log) : CardPlay
             Assert.InRange(seen.GetValueOrDefault(card), (0.6f * hands * card.weight / all) - 8, (1.4f * hands * card.weight / all) + 8);
     }
 
+    /// <summary>Monkey kings call nobody for who has no shadows.</summary>
+    [Fact]
+    public void Few_hands_hold_a_card_of_no_use()
+    {
+        Begin();
+        Assert.InRange(Deal.abilityList.Where(AbilityManagerUI.DoesNothing).Sum(card => card.weight), 0, 0.02f * Deal.abilityList.Sum(card => card.weight));
+    }
+
+    /// <summary>A stage has three or four hands, and what he needs for it takes one or two of them.</summary>
+    [Fact]
+    public void Whoever_throws_and_cuts_with_ice_soon_finds_what_makes_it_stronger()
+    {
+        Begin();
+        WaitForHand();
+        Deal.PickPremiumAbility(Deal.abilityList.Find(card => card.abilityName == AbilitySupport.Freeze_Bullet)!);
+        Deal.PickPremiumAbility(Deal.abilityList.Find(card => card.abilityName == AbilitySupport.Sword_Freeze)!);
+        var found = 0;
+        for (var hand = 0; hand < 1000; hand++)
+        {
+            Deal.RandomAbility();
+            found += Deal.abilityPickArray.Any(card => card.abilityName == AbilitySupport.Upgrade_Ice) ? 1 : 0;
+        }
+        Assert.InRange(found, 250, 450);
+    }
+
     [Fact]
     public void A_pool_that_runs_dry_still_fills_hands_and_the_next_stage_has_all_cards_again()
     {
