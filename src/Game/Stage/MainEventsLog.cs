@@ -74,6 +74,9 @@ public partial class MainEventsLog : Component
             Fill(CloneCoolDown, Hero.cloneCooldownTimer);
     }
 
+    /// <summary>A guide or a deal may still have opened in the last frame. It goes with the stage, and nobody else would let time run again.</summary>
+    protected override void Destroyed() => StageTime.ReleaseAll();
+
     private void CountLives()
     {
         if (IsDungeon)

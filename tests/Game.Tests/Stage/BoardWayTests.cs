@@ -39,6 +39,18 @@ public sealed class BoardWayTests : ContentTests
     }
 
     [Fact]
+    public void What_opens_as_the_stage_is_left_does_not_stop_the_next_one()
+    {
+        var guide = Scene.Add(Prefabs.Build("guides/dungeon")!).Need<DungeonInstruction>();
+        MainEventsLog.Instance.Pause();
+        _game.Step();
+        MainEventsLog.Instance.BackToMain();
+        guide.OpenInstruction();
+        _game.Step(2);
+        Assert.Equal(("Select", 1f), (Scene.Name, Time.Scale));
+    }
+
+    [Fact]
     public void Whoever_is_too_hungry_to_begin_again_is_offered_rice_and_can_go_on()
     {
         var (stage, profile) = (MainEventsLog.Instance, CharacterStats.Instance);
