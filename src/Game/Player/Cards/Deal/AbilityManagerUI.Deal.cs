@@ -60,24 +60,33 @@ public partial class AbilityManagerUI
     }
 
     /// <summary>Takes one card out of the list; null when none is left that may be dealt.</summary>
-    private static Ability? Draw(List<Ability> cards)
+    private Ability? Draw(List<Ability> cards)
     {
         var all = 0;
         foreach (var card in cards)
-            all += card.weight;
+            all += WeightOf(card);
         var drawn = Rng.Int(0, all);
         for (var i = 0; i < cards.Count; i++)
         {
             var card = cards[i];
-            if (drawn < card.weight)
+            var weight = WeightOf(card);
+            if (drawn < weight)
             {
                 cards.RemoveAt(i);
                 return card;
             }
-            drawn -= card.weight;
+            drawn -= weight;
         }
         return null;
     }
+
+    /// <summary>Monkey kings come only where clones do, and whoever has them but no clones soon finds what calls those.</summary>
+    private int WeightOf(Ability card) => card.abilityName switch
+    {
+        AbilitySupport.Clone_Wukong when DoesNothing(card) => 0,
+        AbilitySupport.Clone_Normal when Flags.isCloneWukong => cloneWeightForKings,
+        _ => card.weight,
+    };
 
     private void RunOldStrip()
     {

@@ -83,9 +83,9 @@ public partial class AbilityManagerUI
         _ => false,
     };
 
-    /// <summary>An element that the enemies resist, or better clones for who has none.</summary>
+    /// <summary>An element that the enemies resist, or monkey kings for who calls no clones, or calls them already.</summary>
     internal static bool DoesNothing(Ability card) => IsResisted(card.abilityName)
-        || card.abilityName == AbilitySupport.Clone_Wukong && !Flags.isCloneNormal && !CharacterStats.Instance.isGietQuaiDcClone;
+        || card.abilityName == AbilitySupport.Clone_Wukong && (Flags.isCloneWukong || !Flags.isCloneNormal && !CharacterStats.Instance.isGietQuaiDcClone);
 
     public void ApplyDoubleBullet()
     {
