@@ -53,6 +53,8 @@ public partial class QuestController
         {
             case QuestRewardKind.Item:
                 return GrantItem(quest, reward, funnel, shows);
+            case QuestRewardKind.ArtifactFragment when Whole(reward) is { } whole:
+                return GrantFragments(whole.rarity, reward.amount, funnel, shows);
             case QuestRewardKind.ArtifactFragment when HasId(reward):
                 return funnel.AddArtifactFragment(reward.artifactId, reward.amount, shows);
             case QuestRewardKind.ArtifactUnlock when HasId(reward):
@@ -64,11 +66,25 @@ public partial class QuestController
                 funnel.UnlockArtifactReward(artifact, shows);
                 return true;
             case QuestRewardKind.RandomArtifactFragment:
-                return funnel.AddRandomArtifactFragment(reward.artifactRarity, reward.amount, shows) is not null
-                    || Skip(quest, $"không tìm thấy Artifact {reward.artifactRarity} để thưởng.");
+                return GrantFragments(reward.artifactRarity, reward.amount, funnel, shows);
             default:
                 return Skip(quest, $"{reward.kind} thiếu ArtifactData.");
         }
+    }
+
+    /// <summary>The artifact whose fragments are promised, once it needs none.</summary>
+    private static ArtifactInfo? Whole(QuestRewardDefinition reward)
+    {
+        var artifact = HasId(reward) && ArtifactProgress.TryGetArtifactData(reward.artifactId, out var named) ? named : reward.artifactData;
+        return ArtifactProgress.IsUnlocked(artifact) ? artifact!.artifactInfo : null;
+    }
+
+    /// <summary>Of any artifact that needs them. Once all of this rarity are whole they become gems, as those of a chest do.</summary>
+    private static bool GrantFragments(ArtifactRarity rarity, int amount, ReceiveItemManager funnel, bool shows)
+    {
+        if (funnel.AddRandomArtifactFragment(rarity, amount, shows) is null)
+            funnel.AddItemReward(ItemUniversalID.GEM, amount * ArtifactFragmentRollButton.GetFullFragmentGemMultiplier(rarity), shows);
+        return true;
     }
 
     private static bool GrantItem(QuestDefinition quest, QuestRewardDefinition reward, ReceiveItemManager funnel, bool shows)

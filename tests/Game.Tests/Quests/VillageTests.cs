@@ -43,6 +43,19 @@ public sealed class VillageTests : VillagePlay
         Assert.Equal(0, Log.ErrorCount);
     }
 
+    /// <summary>Ten of the pinwheel are promised, which may be whole by then, as may all that are as rare.</summary>
+    [Theory, InlineData(false, 10, 0), InlineData(true, 0, 300)]
+    public void Promised_shards_that_their_artifact_no_longer_needs_are_not_lost(bool areAllWhole, int others, int gems)
+    {
+        var rare = Assets.All<ArtifactData>().Where(artifact => artifact.artifactInfo!.rarity == ArtifactRarity.Red).ToArray();
+        foreach (var artifact in rare)
+            if (areAllWhole || artifact.SaveId == "atf022")
+                ArtifactProgress.UnlockArtifact(artifact);
+        var (shards, wealth) = (rare.Sum(ArtifactProgress.GetFragments), CharacterStats.Instance.playerDiamond);
+        Play(105, 1);
+        Assert.Equal((others, gems), (rare.Sum(ArtifactProgress.GetFragments) - shards, CharacterStats.Instance.playerDiamond - wealth));
+    }
+
     /// <summary>It is decided for good, and two answers want to be read.</summary>
     [Theory]
     [InlineData(Keys.Enter, 0.1f)]
