@@ -9,11 +9,11 @@ def loft(s, *pieces):
     s.stand(*pieces, folder="gorge-road", Colour=DUST)
 
 
-def weight(s, x, floor, plate, below, door):
-    """A weight on an edge, and at the foot of the drop a plate as wide as its hollow, out of which nobody pushes it. Somewhere a door goes up. A beam hangs so low over the weight that nobody gets past without it."""
-    s.put("doors/block", x, floor + 0.7)
-    s.block(x - 1, floor + 2.7, 2.2, 15)
-    s.area("water/wet-wall", x - 1.4, floor + 2.7, 0.4, 15)
+def weight(s, edge, floor, plate, below, door):
+    """A weight at an edge, and at the foot of the drop a plate as wide as its hollow, out of which nobody pushes it. Somewhere a door goes up. A beam hangs over the weight as far as the edge, so low that nobody gets past it, or pushes it back from the other side."""
+    s.put("doors/block", edge - 2, floor + 0.7)
+    s.block(edge - 3, floor + 2.7, 3, 15)
+    s.area("water/wet-wall", edge - 3.4, floor + 2.7, 0.4, 15)
     s.put("doors/plate", plate, below, cua=door, Scale="4, 1, 1")
 
 
@@ -97,7 +97,7 @@ def nothing():
     s.foe("soldier", 69, BEAM + 3, hpThayDoi=0.6)
     s.put("sign", 75, up, key="→", words="push")
     door = Ref(s.passage("doors/plate-door", 101, low))
-    weight(s, 80, up, 86, low - 0.7, door)
+    weight(s, 84, up, 86, low - 0.7, door)
     s.foe("soldier", 92, low, hpThayDoi=0.6)
     s.foe("soldier", 96, low, hpThayDoi=0.6)
     s.put("jar", 107, low)
@@ -106,7 +106,7 @@ def nothing():
     s.trail(111, low + 1.4, 3)
     s.lantern(4, BEAM)
     s.lantern(59.6, BEAM)
-    s.lantern(83.2, up)
+    s.lantern(67.4, BEAM + 3)
     s.lantern(90.4, low)
     s.lantern(114, low, mirrored=True)
     s.lantern(128, BEAM)
@@ -150,7 +150,7 @@ def beams():
     s.put("pickups/health", 80, BEAM + 1.4)
     # a floor below
     door = Ref(s.passage("doors/plate-door", 122.6, BEAM))
-    weight(s, 99.6, ledge, 105, floor - 0.7, door)
+    weight(s, 103, ledge, 105, floor - 0.7, door)
     s.area("plank", 110, floor + 3.4, 3, 0.5)
     s.area("plank", 106, floor + 6.8, 3, 0.5)
     s.put("scroll", 97.2, ledge + 1.6)

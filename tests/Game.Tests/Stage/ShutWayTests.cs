@@ -24,4 +24,22 @@ public sealed class ShutWayTests : RoadPlay
         static bool IsBars(Entity thing) => thing.Name == "bars";
         static bool Falls(Entity bars) => bars.Need<CuaDapDiChuyen>().MovePosition.Position.Y < bars.Transform.Position.Y;
     }
+
+    /// <summary>From behind he would push it back to where nobody gets it down again.</summary>
+    [Fact]
+    public void Nobody_gets_past_a_weight_that_stands_before_an_edge()
+    {
+        Begin(57);
+        const int ground = 1 << GameLayers.Default | 1 << GameLayers.Wall;
+        var hero = new Vector2(0.7f, 1.9f);
+        var weights = Scene.AllTagged(GameTags.PL);
+        Assert.Equal(2, weights.Length);
+        foreach (var weight in weights)
+        {
+            Put(weight.Transform.Position - new Vector3(2, 0, 0));
+            var above = weight.Transform.Position.Flat() + new Vector2(0, weight.Need<BoxCollider>().Size.Y / 2 + hero.Y / 2);
+            for (; Physics.Ray(above, new Vector2(0, -1), 4, ground).Found; above.X += 0.25f)
+                Assert.NotNull(Physics.Box(above, hero, ground));
+        }
+    }
 }
