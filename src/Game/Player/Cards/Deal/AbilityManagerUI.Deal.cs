@@ -80,7 +80,7 @@ public partial class AbilityManagerUI
         return null;
     }
 
-    /// <summary>Monkey kings come only where clones do, and whoever has them but no clones soon finds what calls those.</summary>
+    /// <summary>Monkey kings are clones: they come only to who calls some, and whoever would call kings soon finds the card that calls clones.</summary>
     private int WeightOf(Ability card) => card.abilityName switch
     {
         AbilitySupport.Clone_Wukong when DoesNothing(card) => 0,
