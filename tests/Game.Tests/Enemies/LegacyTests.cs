@@ -107,6 +107,24 @@ public sealed class LegacyTests : ContentTests
         Assert.Equal(0, Log.ErrorCount);
     }
 
+    /// <summary>Shadows, flying swords and fire don't wait for the end of his entrance.</summary>
+    [Fact]
+    public void Struck_all_the_time_before_the_fight_he_wakes_all_the_same_and_can_fall()
+    {
+        var boss = Assert.Single(Scene.All<LegacyBoss>());
+        boss.ActiveBossNow();
+        boss.hp = 100;
+        for (var step = 0; step < 300 && boss.isEnemyWaitUpdate; step++)
+        {
+            boss.currentHealth = boss.maxHealth * 4 / 100;
+            boss.TakeDamageEffect(1, HudStyle.Lua);
+            _game.Step();
+        }
+        boss.TakeDamageEffect(1, HudStyle.Lua);
+        _game.Advance(2.5f);
+        Assert.True(boss.EnemyDead);
+    }
+
     [Fact]
     public void Once_awake_he_remains_an_enemy()
     {

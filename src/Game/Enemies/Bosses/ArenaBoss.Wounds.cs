@@ -65,6 +65,12 @@ public abstract partial class ArenaBoss
         Wounded();
     }
 
-    /// <summary>Something has struck him, whatever it took.</summary>
-    protected virtual void Wounded() => thanhMauToBoss.Fill = (float)currentHealth / maxHealth;
+    /// <summary>Something has struck him, whatever it took. Before the fight the bar only fills: struck all the time, he would never wake.</summary>
+    protected virtual void Wounded()
+    {
+        if (!isEnemyWaitUpdate)
+            ShowHealth();
+    }
+
+    private void ShowHealth() => thanhMauToBoss.Fill = (float)currentHealth / maxHealth;
 }

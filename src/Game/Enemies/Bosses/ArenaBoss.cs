@@ -75,6 +75,7 @@ public abstract partial class ArenaBoss : Striker
         _knowsArena = true;
         SetupTarget(Transform.Position.Flat());
         isEnemyWaitUpdate = false;
+        ShowHealth();
     }
 
     /// <summary>When somebody has fallen the gate lets him in again: the arena is no larger for that.</summary>

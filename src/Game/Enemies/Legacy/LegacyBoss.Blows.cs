@@ -110,11 +110,11 @@ public abstract partial class LegacyBoss
     /// <summary>While he bows he belongs to the star: neither fire nor a clone is quicker.</summary>
     internal override bool Ignores => _bows || base.Ignores;
 
-    /// <summary>At his end he knows it: nobody strikes any longer, and the hero sends the golden star.</summary>
+    /// <summary>At his end he knows it: nobody strikes any longer, and the hero sends the golden star. He doesn't bow before the fight has begun.</summary>
     protected override void Wounded()
     {
         base.Wounded();
-        if (_bows || !OffersHimself || Hero.isDieing || currentHealth <= 0 || currentHealth > Counted(Worth(LastHits, hp)))
+        if (_bows || isEnemyWaitUpdate || !OffersHimself || Hero.isDieing || currentHealth <= 0 || currentHealth > Counted(Worth(LastHits, hp)))
             return;
         _bows = true;
         StopAll();
