@@ -17,7 +17,8 @@ public sealed class Target : EnemyBase
         Damage.Add(damage);
         if (isMainDMG)
             Mains++;
-        if (isChacChanCrit)
+        // As all enemies do.
+        if (isMainDMG && isChacChanCrit)
             SureCriticals++;
     }
 

@@ -91,10 +91,13 @@ public sealed class ThrowTests : DojoPlay
         Assert.Equal((shots, mains), (flying.Length, flying.Count(bullet => bullet.isMainDMG)));
     }
 
-    [Fact]
-    public void Every_third_volley_has_a_sure_critical_hit_also_with_fresh_weapons()
+    [Theory]
+    [InlineData(false, 6)]
+    [InlineData(true, 18)]
+    public void Every_third_volley_has_a_sure_critical_hit_also_with_fresh_weapons(bool fan, int shots)
     {
         CharacterStats.Instance.isCritMoi3PhatDanh = true;
+        Cards.isThreeDirection = fan;
         var target = Target.Place(8);
         for (var i = 0; i < 6; i++)
         {
@@ -103,7 +106,7 @@ public sealed class ThrowTests : DojoPlay
             if (i % 3 == 2)
                 Game.Advance(0.4f);
         }
-        Assert.Equal((6, 2), (target.Damage.Count, target.SureCriticals));
+        Assert.Equal((shots, 2), (target.Damage.Count, target.SureCriticals));
     }
 
     [Fact]

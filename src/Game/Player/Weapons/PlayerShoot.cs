@@ -78,8 +78,11 @@ public partial class PlayerShoot : Component
     {
         if (!Cards.isDoubleBullet && !Cards.isSingleBullet)
             return;
+        var volleys = CharacterStatsInGame.Instance.critPhatThu3Count;
         ShootDanCheo(-currentAngle, false, forward);
         ShootDanCheo(currentAngle, false, forward);
+        // Enemies feel a sure critical hit only from the main shot, which comes last: the side shots have not used it up.
+        CharacterStatsInGame.Instance.critPhatThu3Count = volleys;
         if (Cards.isDoubleBullet)
             ShootDoubleBullet(0, forward);
         else
