@@ -339,6 +339,25 @@ public sealed class GearTests : MenuPlay
     public void Every_gift_that_does_something_lies_on_a_piece() => Assert.Equal(119 - 12, Enumerable.Range(0, CharacterStats.Slots)
         .SelectMany(Store.GetItemData).SelectMany(style => style.itemInfo.itemBuff).Select(line => line.buffType).Distinct().Count());
 
+    /// <summary>Some gifts count only once, and a kill calls the swords of only one element: such ones lie in one slot.</summary>
+    [Fact]
+    public void No_gift_does_nothing_beside_that_of_another_piece()
+    {
+        var gifts = Enumerable.Range(0, CharacterStats.Slots)
+            .SelectMany(slot => Store.GetItemData(slot).SelectMany(style => style.itemInfo.itemBuff), (slot, line) => (slot, line));
+        var shared = gifts.Where(gift => Sum(gift.line) == Sum(gift.line, gift.line))
+            .GroupBy(gift => gift.line.buffType is >= ItemBuffType.GietQuaiHienKiemDoc and <= ItemBuffType.GietQuaiHienKiemBongToi
+                ? ItemBuffType.GietQuaiHienKiemDoc : gift.line.buffType)
+            .Where(kind => kind.DistinctBy(gift => gift.slot).Count() > 1).Select(kind => kind.Key);
+        Assert.Empty(shared);
+
+        static string Sum(params ItemBuff[] worn)
+        {
+            BuffTable.Count(Hero, worn);
+            return string.Join(' ', typeof(CharacterStats).GetFields().Where(field => field.FieldType.IsPrimitive).Select(field => field.GetValue(Hero)));
+        }
+    }
+
     /// <summary>The fifth necklace, ring and talisman are only chosen.</summary>
     [Fact]
     public void Chance_gives_five_kinds_of_weapons_and_four_of_everything_else()
