@@ -27,6 +27,20 @@ public partial class ReceiveItemManager
             QueueArtifactFragment(artifact, ArtifactProgress.GetFragments(artifact) - before);
     }
 
+    /// <summary>As many as were promised: what it no longer needs goes to others of its rarity, and once they are all whole it becomes gems.</summary>
+    public void AddFragmentsInFull(ArtifactData artifact, int amount, bool queueForPopup)
+    {
+        if (artifact.artifactInfo is not { } info || !ArtifactProgress.TryGetArtifactSettings(artifact, out _, out var required))
+            return;
+        var taken = Math.Min(amount, required - ArtifactProgress.GetFragments(artifact));
+        AddArtifactFragment(artifact, taken, queueForPopup);
+        var left = amount - taken;
+        if (left > 0 && ArtifactProgress.TryGetRandomArtifactData(info.rarity, out var next, onlyLocked: true))
+            AddFragmentsInFull(next, left, queueForPopup);
+        else
+            AddItemReward(ItemUniversalID.GEM, left * ArtifactFragmentRollButton.GetFullFragmentGemMultiplier(info.rarity), queueForPopup);
+    }
+
     public bool UnlockArtifactReward(string artifactId, bool queueForPopup)
     {
         if (Find(artifactId) is not { } artifact)

@@ -53,39 +53,26 @@ public partial class QuestController
         {
             case QuestRewardKind.Item:
                 return GrantItem(quest, reward, funnel, shows);
-            case QuestRewardKind.ArtifactFragment when Whole(reward) is { } whole:
-                return GrantFragments(whole.rarity, reward.amount, funnel, shows);
-            case QuestRewardKind.ArtifactFragment when HasId(reward):
-                return funnel.AddArtifactFragment(reward.artifactId, reward.amount, shows);
+            case QuestRewardKind.ArtifactFragment when ArtifactOf(reward) is { } promised:
+                funnel.AddFragmentsInFull(promised, reward.amount, shows);
+                return true;
             case QuestRewardKind.ArtifactUnlock when HasId(reward):
                 return funnel.UnlockArtifactReward(reward.artifactId, shows);
-            case QuestRewardKind.ArtifactFragment when reward.artifactData is { } artifact:
-                funnel.AddArtifactFragment(artifact, reward.amount, shows);
-                return true;
             case QuestRewardKind.ArtifactUnlock when reward.artifactData is { } artifact:
                 funnel.UnlockArtifactReward(artifact, shows);
                 return true;
             case QuestRewardKind.RandomArtifactFragment:
-                return GrantFragments(reward.artifactRarity, reward.amount, funnel, shows);
+                if (!ArtifactProgress.TryGetRandomArtifactData(reward.artifactRarity, out var drawn, onlyLocked: false))
+                    return Skip(quest, $"không tìm thấy Artifact {reward.artifactRarity} để thưởng.");
+                funnel.AddFragmentsInFull(drawn, reward.amount, shows);
+                return true;
             default:
                 return Skip(quest, $"{reward.kind} thiếu ArtifactData.");
         }
     }
 
-    /// <summary>The artifact whose fragments are promised, once it needs none.</summary>
-    private static ArtifactInfo? Whole(QuestRewardDefinition reward)
-    {
-        var artifact = HasId(reward) && ArtifactProgress.TryGetArtifactData(reward.artifactId, out var named) ? named : reward.artifactData;
-        return ArtifactProgress.IsUnlocked(artifact) ? artifact!.artifactInfo : null;
-    }
-
-    /// <summary>Of any artifact that needs them. Once all of this rarity are whole they become gems, as those of a chest do.</summary>
-    private static bool GrantFragments(ArtifactRarity rarity, int amount, ReceiveItemManager funnel, bool shows)
-    {
-        if (funnel.AddRandomArtifactFragment(rarity, amount, shows) is null)
-            funnel.AddItemReward(ItemUniversalID.GEM, amount * ArtifactFragmentRollButton.GetFullFragmentGemMultiplier(rarity), shows);
-        return true;
-    }
+    private static ArtifactData? ArtifactOf(QuestRewardDefinition reward) =>
+        !HasId(reward) ? reward.artifactData : ArtifactProgress.TryGetArtifactData(reward.artifactId, out var named) ? named : null;
 
     private static bool GrantItem(QuestDefinition quest, QuestRewardDefinition reward, ReceiveItemManager funnel, bool shows)
     {

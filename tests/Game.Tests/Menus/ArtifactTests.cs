@@ -116,5 +116,18 @@ public sealed class ArtifactTests : MenuPlay
         Assert.Empty(Funnel.artifactFragmentQueue);
     }
 
+    /// <summary>Fifteen golden ones, when some artifacts still need two each.</summary>
+    [Theory, InlineData(8, 15, 0), InlineData(2, 4, 220)]
+    public void A_reward_of_shards_comes_in_full(int unfinished, int shards, int gems)
+    {
+        var golden = Assets.All<ArtifactData>().Where(artifact => artifact.artifactInfo!.rarity == ArtifactRarity.Gold).ToArray();
+        for (var i = 0; i < golden.Length; i++)
+            ArtifactProgress.SetFragments(golden[i], i < unfinished ? 28 : 30);
+        var before = golden.Sum(ArtifactProgress.GetFragments);
+        Funnel.AddItemReward(ItemUniversalID.ARTIFACT_FRAGMENT_LEGEND, 15, true);
+        Assert.Equal((shards, gems), (golden.Sum(ArtifactProgress.GetFragments) - before, Hero.playerDiamond));
+        Assert.Equal(shards, Funnel.artifactFragmentQueue.Sum(shown => shown.amount));
+    }
+
     private static ArtifactData Find(string id) => ArtifactProgress.TryGetArtifactData(id, out var artifact) ? artifact : throw new KeyNotFoundException(id);
 }

@@ -186,7 +186,7 @@ public class ArtifactFragmentRollButton : Component
         if (allOwned)
             ReceiveItemManager.Instance.AddItemReward(ItemUniversalID.GEM, amount * GetFullFragmentGemMultiplier(rarity), true);
         else
-            ReceiveItemManager.Instance.AddArtifactFragment(artifact, amount);
+            ReceiveItemManager.Instance.AddFragmentsInFull(artifact!, amount, true);
     }
 
     private static bool Chance(float percent) => Rng.Float(0, 100) < Math.Clamp(percent, 0, 100);
