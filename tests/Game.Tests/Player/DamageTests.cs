@@ -54,6 +54,17 @@ public sealed class DamageTests : DojoPlay
         return Hero.isDieing ? "dies" : Hero.currentHp < 1000 ? "hurt" : Hero.shieldXoay.Active != (state == "ring") ? "ring" : "-";
     }
 
+    /// <summary>A blow of 500, when he wears something that takes a tenth off a boss's.</summary>
+    [Theory, InlineData(false, 500), InlineData(true, 450)]
+    public void Gear_against_bosses_softens_their_blows(bool isBoss, int loss)
+    {
+        BuffTable.Count(CharacterStats.Instance, [new ItemBuff { buffType = ItemBuffType.GiamDamageBoss, chiSoBuff = 0.1f }]);
+        var enemy = Target.Place(30);
+        enemy.isSuperBoss = isBoss;
+        Hero.NinjaTakeDamgeNoRandom(500, Place, enemy, false, false);
+        Assert.Equal(loss, 1000 - Hero.currentHp);
+    }
+
     /// <summary>Traps call him by name, with their place.</summary>
     [Theory]
     [InlineData(GameTags.TrapDoc)]

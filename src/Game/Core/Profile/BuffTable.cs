@@ -20,7 +20,7 @@ public static class BuffTable
         [ItemBuffType.TangCritDame] = [Add(s => ref s.extraCritDMGRate)],
         [ItemBuffType.TangNeTranh] = [Add(s => ref s.extraEvasionRate)],
         [ItemBuffType.GiamDamageNormal] = [Add(s => ref s.extraDamReduceRate)],
-        [ItemBuffType.GiamDamageBoss] = [Add(s => ref s.playerReduceDamageBoss)],
+        [ItemBuffType.GiamDamageBoss] = [Add(s => ref s.playerReduceDamageBoss), Add(s => ref s.reducedDMGBossRate)],
         [ItemBuffType.GietHoiMau] = [Add(s => ref s.lifeStealKilLRate)],
         [ItemBuffType.MauDuoiTangAttack] = [Add(s => ref s.extraAtkLowhp)],
         [ItemBuffType.MauDuoiTangAttackSpeed] = [Add(s => ref s.extraAtkSpLowhp)],

@@ -16,7 +16,9 @@ public partial class CharacterStats
     public float extraDocDamageBullet, extraLuaDamageBullet, extraSetDamageBullet, extraIceDamageBullet, extraDarkDamageBullet;
     // ---- against the enemy that is hit ----
     public float stackDamageBullet, stackCritBullet, stackCritDMGBullet, maxHPPhanTramDamageBullet, killInstanteRate,
-        isQuaiMauYeuTangHeadShotRate, increaseDMGBurnRate, reducedDMGPoisonRate, headShotRateThunder;
+        isQuaiMauYeuTangHeadShotRate, increaseDMGBurnRate, headShotRateThunder;
+    // ---- against the enemy who strikes ----
+    public float reducedDMGPoisonRate, reducedDMGBossRate;
     // ---- after a rebirth ----
     public float rebornIncreaseHP, rebornIncreaseATK, rebornIncreaseAttackSpeed, rebornIncreaseCrit, rebornIncreaseCritDMG,
         rebornIncreaseDodge;

@@ -58,7 +58,6 @@ public partial class NinjaMovementScript
             ring.Active = false;
             return;
         }
-        var poisonTerm = enemy.Alive() is { isPoison: true } ? CharacterStats.Instance.reducedDMGPoisonRate : 0;
         if (CharacterStatsInGame.GetDodge() >= Rng.Int(0, 100))
         {
             hbar.ShowHpBar();
@@ -69,7 +68,7 @@ public partial class NinjaMovementScript
             NgaNgua(pos.Deep());
 
         var rolled = random ? Rng.Float(0.9f * damage, 1.1f * damage) : damage;
-        var reduced = CharacterStatsInGame.GetDamageReduced(byBoss) + poisonTerm;
+        var reduced = CharacterStatsInGame.GetDamageReduced(byBoss) + ReductionAgainst(enemy.Alive(), byBoss);
         var amount = Math.Max(0, (int)MathF.Floor(rolled - rolled * reduced));
         if (CharacterStatsInGame.isBossGietDuocThemMang && amount >= currentHp)
         {
@@ -86,6 +85,15 @@ public partial class NinjaMovementScript
             effController.MarkCrownBlow(Transform.Position.X, Transform.Position.Y);
         LoseHp(amount, cause);
         Flash();
+    }
+
+    /// <summary>What he wears takes so much off the blows of the poisoned, and off those of bosses.</summary>
+    /// <param name="isCounted">The hit was told to be a boss's, and his numbers have seen to that.</param>
+    private static float ReductionAgainst(EnemyBase? enemy, bool isCounted)
+    {
+        var worn = CharacterStats.Instance;
+        return (enemy is { isPoison: true } ? worn.reducedDMGPoisonRate : 0)
+            + (enemy is { isSuperBoss: true } && !isCounted ? worn.reducedDMGBossRate : 0);
     }
 
     public void NinjaTakeDamageOneHit()
