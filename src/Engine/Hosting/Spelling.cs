@@ -5,12 +5,18 @@ public static class Spelling
 {
     private const int MostWrongLetters = 3;
 
-    /// <summary>Ends a message about an unknown name with the one that was probably meant; empty when none is near.</summary>
+    /// <summary>
+    /// Ends a message about an unknown name with the one that was probably meant; empty when none is near. Of "enemies/soldier" one may
+    /// have left out the folder.
+    /// </summary>
     public static string Hint(string name, IEnumerable<string> known)
     {
-        var nearest = known.MinBy(other => Distance(other, name));
-        return nearest is not null && Distance(nearest, name) <= MostWrongLetters ? $"; did you mean \"{nearest}\"?" : "";
+        var nearest = known.MinBy(other => Strangeness(other, name));
+        return nearest is not null && Strangeness(nearest, name) <= MostWrongLetters ? $"; did you mean \"{nearest}\"?" : "";
     }
+
+    private static int Strangeness(string known, string name) =>
+        Math.Min(Distance(known, name), 1 + Distance(known[(known.LastIndexOf('/') + 1)..], name));
 
     /// <summary>How many letters must be changed, added or dropped to get from one word to the other.</summary>
     private static int Distance(string a, string b)

@@ -46,6 +46,8 @@ internal sealed class MapSegment
             var map = JsonSerializer.Deserialize(stream, TiledJson.Default.TiledMap) ?? throw new JsonException("it is empty");
             if (map is not { Width: > 0, Height: > 0, TileWidth: > 0, TileHeight: > 0 })
                 throw new JsonException("it has no size");
+            if (map.Orientation != TiledMap.Straight)
+                throw new JsonException($"it is {map.Orientation}: set its orientation to {TiledMap.Straight}");
             return new MapSegment(file, map, x);
         }
         catch (Exception mistake) when (mistake is IOException or UnauthorizedAccessException or JsonException)
@@ -62,6 +64,7 @@ internal sealed class MapSegment
         {
             foreach (var property in thing.Properties)
                 MapValues.Set(entity, property, _byNumber, new MapPlace(_file, thing, property.Name));
+            MapValues.Finish(entity, new MapPlace(_file, thing));
             root.Holding(entity);
         }
     }
@@ -72,6 +75,8 @@ internal sealed class MapSegment
         {
             if (!layer.Visible)
                 continue;
+            if (layer.HasPictures)
+                new MapPlace(_file).Report($"the game shows no tiles or pictures of the layer \"{layer.Name}\": draw ground as rectangles and outlines on a layer of objects");
             var place = offset + new Vector2(layer.OffsetX, layer.OffsetY);
             foreach (var thing in layer.Objects)
                 Gather(thing, place);
@@ -84,12 +89,18 @@ internal sealed class MapSegment
         thing.X += offset.X;
         thing.Y += offset.Y;
 
+        if (thing.Misfit is { } mistake)
+        {
+            new MapPlace(_file, thing).Report(mistake);
+            return;
+        }
+
         if (thing.Class.Length == 0)
         {
             if (thing.Polygon is { } corners)
                 Outlines.Add([.. corners.Select(corner => World(thing, corner.X, corner.Y))]);
             else if (thing.Polyline is { } line)
-                _byNumber[thing.Id] = PathOf(thing, line);
+                Number(thing, PathOf(thing, line));
             else if (thing is { Width: > 0, Height: > 0 })
                 Outlines.Add(BoxOf(thing));
             else
@@ -99,7 +110,7 @@ internal sealed class MapSegment
 
         if (Prefabs.Build(thing.Class) is not { } entity)
         {
-            new MapPlace(_file, thing).Report("there is no prefab of this class");
+            new MapPlace(_file, thing).Report($"there is no prefab of this class{Spelling.Hint(thing.Class, Prefabs.Names)}");
             return;
         }
         if (thing.Name.Length > 0)
@@ -130,7 +141,14 @@ internal sealed class MapSegment
         if (!thing.Visible)
             entity.Active = false;
         _things.Add((thing, entity));
-        _byNumber[thing.Id] = entity;
+        Number(thing, entity);
+    }
+
+    /// <summary>Two branches that were merged may both have given the next number.</summary>
+    private void Number(TiledObject thing, object what)
+    {
+        if (!_byNumber.TryAdd(thing.Id, what))
+            new MapPlace(_file, thing).Report("another object has this number, too, and others may mean either: cut it and paste it again");
     }
 
     private MapPath PathOf(TiledObject thing, TiledPoint[] line) =>

@@ -53,6 +53,22 @@ internal static class MapValues
         }
     }
 
+    /// <summary>All fields are set: what its components can't use of them is told.</summary>
+    public static void Finish(Entity entity, MapPlace place)
+    {
+        foreach (var component in entity.GetAll<Component>())
+        {
+            try
+            {
+                (component as IAfterLoad)?.AfterLoad();
+            }
+            catch (Exception mistake) when (mistake is FormatException or InvalidOperationException or KeyNotFoundException)
+            {
+                place.Report(mistake.Message);
+            }
+        }
+    }
+
     /// <summary>Gives a rectangle's size to whatever of the entity can be stretched. False when nothing can.</summary>
     public static bool SetSize(Entity entity, Vector2 size)
     {
@@ -194,15 +210,22 @@ internal static class MapValues
         if (type == typeof(bool))
             return value.GetBoolean();
         if (type.IsEnum)
-            return value.ValueKind == JsonValueKind.Number ? Enum.ToObject(type, value.GetInt32()) : Enum.Parse(type, value.GetString()!);
+            return ParseName(value.ToString(), type);
         if (type == typeof(Color))
             return ParseColour(value.GetString()!);
         if (type == typeof(Vector2))
             return ParseNumbers(value, 2) is var v ? new Vector2(v[0], v[1]) : default;
         if (type == typeof(Vector3))
             return ParseNumbers(value, 3) is var w ? new Vector3(w[0], w[1], w[2]) : default;
-        if (type.IsPrimitive && value.ValueKind == JsonValueKind.Number)
-            return System.Convert.ChangeType(value.GetDouble(), type, CultureInfo.InvariantCulture);
+        if (type.IsPrimitive)
+        {
+            if (value.ValueKind != JsonValueKind.Number)
+                throw new FormatException($"\"{value}\" is no number: set the property's type to {(IsFraction(type) ? "float" : "int")}");
+            var number = value.GetDouble();
+            if (!IsFraction(type) && number != Math.Truncate(number))
+                throw new FormatException($"{value} is no whole number");
+            return System.Convert.ChangeType(number, type, CultureInfo.InvariantCulture);
+        }
 
         if (value.ValueKind == JsonValueKind.Number)
             return Refer(value.GetInt32(), type, objects);
@@ -226,7 +249,13 @@ internal static class MapValues
     }
 
     private static object ConvertText(string text, Type type) =>
-        type.IsEnum ? Enum.Parse(type, text) : System.Convert.ChangeType(text, type, CultureInfo.InvariantCulture);
+        type.IsEnum ? ParseName(text, type) : System.Convert.ChangeType(text, type, CultureInfo.InvariantCulture);
+
+    private static bool IsFraction(Type type) => type == typeof(float) || type == typeof(double);
+
+    private static object ParseName(string text, Type type) => Enum.TryParse(type, text, out var value) && Enum.IsDefined(type, value)
+        ? value
+        : throw new FormatException($"\"{text}\" is none of {string.Join(", ", Enum.GetNames(type))}");
 
     private static object? Refer(int id, Type type, IReadOnlyDictionary<int, object> objects)
     {

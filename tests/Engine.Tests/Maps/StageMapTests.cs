@@ -21,13 +21,19 @@ public sealed class StageMapTests : IDisposable
         public Vector2? Size { get; set; }
     }
 
-    private sealed class Lever : Component
+    private sealed class Lever : Component, IAfterLoad
     {
         public Door? door = null;
         public List<Door?> others = [];
         public Vector3[] path = [];
         public float seconds = 1;
         public AssetReference<AudioClip>[] tunes = [];
+
+        public void AfterLoad()
+        {
+            if (seconds < 0)
+                throw new FormatException("nothing lasts so short a time");
+        }
     }
 
     private static Entity BuildDoor() => new Entity("map-door").With(new Door());
@@ -70,6 +76,9 @@ public sealed class StageMapTests : IDisposable
     [InlineData("map-dor", "price", "int", "3", "object 7 \"gate\" (map-dor)", "no prefab")]
     [InlineData("map-door", "prise", "int", "3", "object 7 \"gate\" (map-door), property \"prise\"", "price")]
     [InlineData("map-door", "price", "string", "\"dear\"", "object 7 \"gate\" (map-door), property \"price\"", "dear")]
+    [InlineData("map-door", "price", "float", "2.5", "object 7 \"gate\" (map-door), property \"price\"", "no whole number")]
+    [InlineData("map-levr", "seconds", "float", "8", "object 7 \"gate\" (map-levr)", "did you mean \"map-lever\"")]
+    [InlineData("map-lever", "seconds", "float", "-1", "object 7 \"gate\" (map-lever)", "so short a time")]
     [InlineData("map-door", "colour", "string", "\"red\"", "object 7 \"gate\" (map-door), property \"colour\"", "red")]
     [InlineData("map-lever", "door", "object", "99", "object 7 \"gate\" (map-lever), property \"door\"", "no object 99")]
     [InlineData("map-lever", "door", "object", "8", "object 7 \"gate\" (map-lever), property \"door\"", "no Door")]
@@ -91,6 +100,25 @@ public sealed class StageMapTests : IDisposable
         Assert.StartsWith($"stages/wrong.tmj, {place}: ", mistake);
         Assert.Contains(mend, mistake);
         Assert.Contains(Scene.All<Lever>(), lever => lever.seconds == 7);
+    }
+
+    /// <summary>The editor can draw more than the game knows, and merged maps may have a number twice.</summary>
+    [Theory]
+    [InlineData("""{ "id": 7, "template": "door.tx", "x": 64, "y": 64 }""", "object 7: the game reads no templates")]
+    [InlineData("""{ "id": 7, "gid": 2147483653, "x": 64, "y": 64, "width": 64, "height": 64 }""", "object 7: the game shows no tiles")]
+    [InlineData("""{ "id": 7, "text": { "text": "Jump!" }, "x": 64, "y": 64, "width": 64, "height": 64 }""", "object 7: the game shows no such text")]
+    [InlineData("""{ "id": 7, "ellipse": true, "x": 64, "y": 64, "width": 64, "height": 64 }""", "object 7: the game knows nothing round")]
+    [InlineData("""{ "id": 7, "type": "map-door", "polygon": [{ "x": 0, "y": 0 }] }""", "object 7 (map-door): only ground has an outline")]
+    [InlineData("""{ "id": 7, "type": "map-door" }, { "id": 7, "type": "map-lever" }""", "object 7 (map-lever): another object has this number")]
+    [InlineData("", "the game shows no tiles or pictures of the layer \"Tiles\"", """{ "name": "Tiles", "data": [0, 3] }""")]
+    [InlineData("", null, """{ "name": "Tiles", "data": [0, 0] }""")]
+    public void What_the_game_cannot_read_of_a_map_is_named(string objects, string? mistake, string? layer = null)
+    {
+        Write("foreign", objects, layer);
+
+        Stage.Place(Bare, "foreign");
+
+        Assert.Equal(mistake is null ? [] : [mistake], Mistakes().Select(line => line["stages/foreign.tmj".Length..].TrimStart(':', ',', ' ')[..mistake!.Length]));
     }
 
     [Theory]
@@ -131,8 +159,9 @@ public sealed class StageMapTests : IDisposable
 
     private static string Ground(int top) => $$"""{ "id": 1, "x": 0, "y": {{top * 64}}, "width": 640, "height": {{(10 - top) * 64}} }""";
 
-    private static void Write(string name, string objects) => File.WriteAllText(FileOf(name), $$"""
-        { "width": 10, "height": 10, "tilewidth": 64, "tileheight": 64, "layers": [{ "type": "objectgroup", "name": "Things", "objects": [{{objects}}] }] }
+    private static void Write(string name, string objects, string? layer = null) => File.WriteAllText(FileOf(name), $$"""
+        { "width": 10, "height": 10, "tilewidth": 64, "tileheight": 64, "layers": [
+            {{(layer is null ? "" : layer + ",")}} { "type": "objectgroup", "name": "Things", "objects": [{{objects}}] }] }
         """);
 
     private static string FileOf(string name)

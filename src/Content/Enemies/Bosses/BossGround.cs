@@ -4,7 +4,7 @@ namespace Duskfable.Content;
 /// A stretch of a stage's map on which a boss is fought, from its floor up. A barrier at its right end holds until he has fallen. Put a
 /// passage with a gate before it, and the way out behind it.
 /// </summary>
-public sealed class BossGround : Component
+public sealed class BossGround : Component, IAfterLoad
 {
     /// <summary>Who waits here, by his figure: "bell-abbot".</summary>
     public string boss = "";
@@ -27,11 +27,15 @@ public sealed class BossGround : Component
     /// <summary>The boss grounds on the maps of the stage that is being built.</summary>
     internal static List<BossGround> Drawn { get; } = [];
 
-    internal static Entity Build()
+    private BossShow Show => Array.Find(BossArena.All, show => show.Figure == boss)
+        ?? throw new InvalidOperationException($"No boss is called \"{boss}\". There are {string.Join(", ", BossArena.All.Select(show => show.Figure))}.");
+
+    internal static Entity Build() => new Entity("boss").With(new BossGround());
+
+    void IAfterLoad.AfterLoad()
     {
-        var ground = new BossGround();
-        Drawn.Add(ground);
-        return new Entity("boss").With(ground);
+        _ = Show;
+        Drawn.Add(this);
     }
 
     /// <summary>The last shrine on the way to him deals an ability.</summary>
@@ -44,8 +48,7 @@ public sealed class BossGround : Component
 
     internal void Open()
     {
-        var show = Array.Find(BossArena.All, show => show.Figure == boss)
-            ?? throw new InvalidOperationException($"No boss is called \"{boss}\". There are {string.Join(", ", BossArena.All.Select(show => show.Figure))}.");
+        var show = Show;
         var corner = Transform.Position.Flat() - Size / 2;
         var his = BossArena.Open(show, corner, Size.X, gate);
         if (talk.Length > 0)

@@ -4,7 +4,7 @@ namespace Duskfable.Content;
 /// A stretch of a stage's map on which an arena's fights break out, from its floor up. The waves are parted by "|" and written as for
 /// <see cref="ArenaArea"/>: "soldier soldier | archer soldier+crown".
 /// </summary>
-public sealed class FightGround : Component
+public sealed class FightGround : Component, IAfterLoad
 {
     public string waves = "";
     /// <summary>What is said before a boss's fight, its lines parted by "|". Without them no boss comes.</summary>
@@ -15,12 +15,16 @@ public sealed class FightGround : Component
     /// <summary>The fight grounds on the maps of the stage that is being built, from left to right.</summary>
     internal static List<FightGround> Drawn { get; } = [];
 
-    internal static Entity Build()
+    // No trees stand right behind a fight.
+    internal static Entity Build() => new Entity("arena").With(new FightGround(), new Clearing { slowest = 0.5f });
+
+    void IAfterLoad.AfterLoad()
     {
-        var ground = new FightGround();
-        Drawn.Add(ground);
-        // No trees stand right behind a fight.
-        return new Entity("arena").With(ground, new Clearing { slowest = 0.5f });
+        if (waves.Length == 0)
+            throw new FormatException("nobody comes: its \"waves\" name who does, as in \"soldier soldier | archer\"");
+        foreach (var name in waves.Split(' ', '|').Where(name => name.Length > 0))
+            Prefabs.Get($"enemies/{name.Split('+')[0]}");
+        Drawn.Add(this);
     }
 
     internal ArenaArea Area
