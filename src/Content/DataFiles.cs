@@ -7,6 +7,8 @@ public static class DataFiles
     public static T Read<T>(string name)
     {
         var text = File.ReadAllText(Path.Combine(App.ContentFolder, "data", name + ".json"));
+        if (text.Contains('\uFFFD'))
+            Log.Error($"data/{name}.json: some of its letters are lost: write them again, and save it as UTF-8.");
         try
         {
             return Json.ReadExactly<T>(text) ?? throw new FormatException("It is empty.");
@@ -33,7 +35,25 @@ public static class DataFiles
         }
     }
 
+    /// <summary>For lists of which the game knows how long they are: each place needs its entry.</summary>
+    public static void Expect<T>(string file, string list, T[]? entries, int places)
+    {
+        if (entries?.Length != places)
+            throw new FormatException($"data/{file}.json has {entries?.Length ?? 0} {list} and needs {places}: one for each, in their order.");
+    }
+
+    /// <summary>What the levels of several tracks give, one entry each.</summary>
+    public static Dictionary<string, RewardData[]> ReadTracks(string file, params ReadOnlySpan<string> tracks)
+    {
+        var rewards = Read<Dictionary<string, RewardData[]>>(file);
+        foreach (var track in tracks)
+            Expect(file, $"entries in \"{track}\"", rewards.GetValueOrDefault(track), RewardTrack.Levels);
+        return rewards;
+    }
+
     /// <summary>Something that changes over the campaign's sixty stages, as data/curves.json has it.</summary>
     public static Curve CurveOf(string name) =>
-        Curve.Straight([.. Read<Dictionary<string, float[][]>>("curves")[name].Select(point => (point[0], point[1]))]);
+        Read<Dictionary<string, float[][]>>("curves").TryGetValue(name, out var points) && Array.TrueForAll(points, point => point.Length == 2)
+            ? Curve.Straight([.. points.Select(point => (point[0], point[1]))])
+            : throw new FormatException($"data/curves.json needs \"{name}\", a list of points such as [1, 2.5].");
 }

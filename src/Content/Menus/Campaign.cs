@@ -49,15 +49,9 @@ internal static class Campaign
     public static CampaignInfo Names()
     {
         var names = DataFiles.Read<CampaignInfo>("campaign");
-        Expect("chapters", names.chapters.Length, CampaignManager.MAX_CHAPTER);
-        Expect("stages", names.stages.Length, CampaignManager.MAX_CHAPTER * CampaignManager.LEVEL_PER_CHAP);
+        DataFiles.Expect("campaign", "chapters", names.chapters, CampaignManager.MAX_CHAPTER);
+        DataFiles.Expect("campaign", "stages", names.stages, CampaignManager.MAX_CHAPTER * CampaignManager.LEVEL_PER_CHAP);
         return names;
-
-        static void Expect(string list, int named, int there)
-        {
-            if (named != there)
-                throw new FormatException($"data/campaign.json names {named} {list}, but there are {there}: below \"{list}\" each needs an entry, in their order.");
-        }
     }
 
     // ---- the road ----

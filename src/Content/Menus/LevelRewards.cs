@@ -19,7 +19,7 @@ internal static class LevelRewards
                 (20, "Known in the market"), (25, "Name on a lantern"), (30, "Teller of ends"),
             ],
         };
-        var rewards = DataFiles.Read<Dictionary<string, RewardData[]>>("level-rewards");
+        var rewards = DataFiles.ReadTracks("level-rewards", "free", "warrior", "superPremium");
         levels.free.rewards = rewards["free"];
         levels.warrior.rewards = rewards["warrior"];
         levels.superPremium.rewards = rewards["superPremium"];

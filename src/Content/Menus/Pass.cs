@@ -12,7 +12,7 @@ internal static class Pass
     public static Entity Build()
     {
         var pass = new BattlePass { battlePassSlots = new BattlePassSlot[RewardTrack.Levels], itemReward = new ReceiveItemSlot[BattlePass.Summary.Length] };
-        var rewards = DataFiles.Read<Dictionary<string, RewardData[]>>("battle-pass");
+        var rewards = DataFiles.ReadTracks("battle-pass", "free", "premium", "superPremium");
         pass.seasons = ["Season of Snow", "Season of New Rice", "Season of Kites", "Season of Rain", "Season of Drums", "Season of Cakes"];
         pass.free.rewards = rewards["free"];
         pass.premium.rewards = rewards["premium"];

@@ -12,9 +12,11 @@ internal static class Talents
 
     public static Entity Build()
     {
+        var wishes = DataFiles.Read<TalentInfo[]>("talents");
+        DataFiles.Expect("talents", "talents", wishes, Twigs.Length);
         var talents = new TalentManager
         {
-            talents = DataFiles.Read<TalentInfo[]>("talents"),
+            talents = wishes,
             talentRandom = [.. Enum.GetValues<Talent>()],
             randomMauTalentBack = [Kit.Sprite("screens/wish")],
         };

@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
@@ -29,13 +30,14 @@ public static class Json
     /// <summary>The record, or null for a blank text. A broken text throws a <see cref="FormatException"/> that names the place.</summary>
     public static T? Read<T>(string? text) => Read<T>(text, _compact ??= Options(indented: false));
 
-    /// <summary>The same for what people write by hand: a field that the record doesn't have is a mistake, too.</summary>
+    /// <summary>The same for what people write by hand: a field that the record doesn't have, or that stands there twice, is a mistake, too.</summary>
     public static T? ReadExactly<T>(string? text)
     {
         if (_exact is null)
         {
             _exact = Options(indented: false);
             _exact.UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow;
+            _exact.AllowDuplicateProperties = false;
         }
         return Read<T>(text, _exact);
     }
@@ -51,9 +53,14 @@ public static class Json
         catch (JsonException e)
         {
             var mistake = e.InnerException is JsonException ? "Broken JSON" : "A mistake";
-            throw new FormatException($"{mistake} at {e.Path ?? "$"}, line {e.LineNumber + 1}, byte {e.BytePositionInLine + 1}: {e.Message}", e);
+            throw new FormatException($"{mistake} at {e.Path ?? "$"}, line {e.LineNumber + 1}, byte {e.BytePositionInLine + 1}: {InPlainWords(e.Message)}", e);
         }
     }
+
+    /// <summary>Designers read it, so what programmers call a type has its usual name, and the place, which is told before, is left out.</summary>
+    private static string InPlainWords(string mistake) => new StringBuilder(mistake.Split(" Path: ")[0])
+        .Replace("System.Int32", "a whole number").Replace("System.Single", "a number").Replace("System.String", "a text in quotes")
+        .Replace("System.Boolean", "true or false").ToString();
 
     private static JsonTypeInfo<T> TypeInfo<T>(JsonSerializerOptions options) =>
         options.TryGetTypeInfo(typeof(T), out JsonTypeInfo? info)

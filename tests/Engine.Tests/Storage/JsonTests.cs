@@ -48,11 +48,14 @@ public sealed class JsonTests
     [InlineData(null), InlineData(" \n"), InlineData("null")]
     public void No_text_is_no_record(string? text) => Assert.Null(Json.Read<Sword>(text));
 
-    [Fact]
-    public void What_people_write_may_hold_no_misspelt_field()
+    [Theory]
+    [InlineData("\"wieght\": 3", "wieght")]
+    [InlineData("\"weight\": 3, \"weight\": 4", "weight")]
+    [InlineData("\"weight\": \"3\"", "a whole number")]
+    public void What_people_write_may_hold_no_misspelt_double_or_unfit_field(string field, string expected)
     {
-        var mistake = Assert.Throws<FormatException>(() => Json.ReadExactly<Sword>("{\n\"wieght\": 3}"));
-        Assert.Contains("wieght", mistake.Message);
+        var mistake = Assert.Throws<FormatException>(() => Json.ReadExactly<Sword>($"{{\n{field}}}"));
+        Assert.Contains(expected, mistake.Message);
         Assert.Contains("line 2", mistake.Message);
         Assert.Equal(3, Json.ReadExactly<Sword>("""{"weight":3}""")!.weight);
     }

@@ -5,6 +5,7 @@ internal static class ShopPacks
 {
     public static Entity Section(ShopManager shop, ShopGoods goods, out DailyPackageManager[] packs)
     {
+        DataFiles.Expect("shop", "packs of the day", goods.daily, Enum.GetValues<DailyPackageEnum>().Length);
         packs = new DailyPackageManager[goods.daily.Length];
         var cards = new Entity[packs.Length + 1];
         cards[0] = Equipment(shop, goods);
