@@ -6,9 +6,25 @@ namespace Duskfable.Engine.Services;
 /// <summary>The stand-ins' files: each one JSON object, replaced as a whole.</summary>
 internal static class JsonFile
 {
-    public static JsonObject? Read(string path)
+    public static JsonObject? Read(string path) => Checked(SafeFile.Read<JsonObject>(path));
+
+    /// <summary>The same of a file that ships with the game: a broken one isn't put aside, and so is named at every start.</summary>
+    public static JsonObject? ReadShipped(string path)
     {
-        if (SafeFile.Read<JsonObject>(path) is not { } content)
+        try
+        {
+            return File.Exists(path) ? Checked(Json.Read<JsonObject>(File.ReadAllText(path))) : null;
+        }
+        catch (Exception e) when (e is FormatException or IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{path} can't be read: {e.Message}");
+            return null;
+        }
+    }
+
+    private static JsonObject? Checked(JsonObject? content)
+    {
+        if (content is null)
             return null;
         using var document = JsonDocument.Parse(content.ToJsonString());
         return (JsonObject?)WithSingleKeys(document.RootElement);

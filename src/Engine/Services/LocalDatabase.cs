@@ -10,7 +10,7 @@ public sealed class LocalDatabase : LocalService, IDatabase
 
     private static string FilePath => Path.Combine(Online.ServerFolder, "database.json");
     private static string FirstPath => Path.Combine(App.ContentFolder, "data", "first-database.json");
-    private JsonObject Root => _root ??= JsonFile.Read(FilePath) ?? JsonFile.Read(FirstPath) ?? [];
+    private JsonObject Root => _root ??= JsonFile.Read(FilePath) ?? JsonFile.ReadShipped(FirstPath) ?? [];
 
     public IDisposable Subscribe(string path, Action<JsonNode?, string?> changed)
     {

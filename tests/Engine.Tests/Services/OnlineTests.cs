@@ -14,6 +14,22 @@ public sealed class OnlineTests : IDisposable
     }
 
     [Fact]
+    public void What_a_new_database_begins_with_stays_where_it_is_also_when_it_is_broken()
+    {
+        var first = Path.Combine(App.ContentFolder, "data", "first-database.json");
+        Directory.CreateDirectory(Path.GetDirectoryName(first)!);
+        File.WriteAllText(first, "{ \"mails\": ");
+        var host = Install("a");
+
+        Online.Database.Set("mails/me", "Hello");
+        host.Step(2);
+
+        Assert.Contains(Log.Lines, line => line.Text.StartsWith(first, StringComparison.Ordinal));
+        Assert.True(File.Exists(first));
+        File.Delete(first);
+    }
+
+    [Fact]
     public void Two_installs_share_one_account_once_both_have_synchronised()
     {
         Install("a");

@@ -94,13 +94,25 @@ public partial class InGameMailManager : Component
     {
         if (!_isKnown || !CloudSaving.IsCloudReady())
             return;
-        var letters = JsonNode.Parse(File.ReadAllText(LettersPath), documentOptions: new() { CommentHandling = JsonCommentHandling.Skip })!;
-        foreach (var (id, letter) in letters.AsObject())
+        try
         {
-            var isDue = CloudSaving.Instance.levelProgress[(int)letter!["after"]! - 1] >= 0;
-            if (isDue != Mails.Exists(mail => mail.Id == id))
-                Online.Database.Set($"{Mailboxes}/{_currentUserId}/{id}", isDue ? letter : null);
+            foreach (var (id, letter) in Json.Read<JsonObject>(File.ReadAllText(LettersPath)) ?? [])
+                Deliver(id, letter);
         }
+        catch (Exception mistake) when (mistake is FormatException or InvalidOperationException or ArgumentException)
+        {
+            Log.Error($"data/letters.json: {mistake.Message} The letters from there on don't come.");
+        }
+    }
+
+    private void Deliver(string id, JsonNode? letter)
+    {
+        var progress = CloudSaving.Instance.levelProgress;
+        if ((int?)letter?["after"] is not { } stage || stage < 1 || stage > progress.Length)
+            throw new FormatException($"\"{id}\" needs the number of a stage as \"after\".");
+        var isDue = progress[stage - 1] >= 0;
+        if (isDue != Mails.Exists(mail => mail.Id == id))
+            Online.Database.Set($"{Mailboxes}/{_currentUserId}/{id}", isDue ? letter : null);
     }
 
     public void ReadMail(string mailId)
