@@ -12,6 +12,8 @@ internal sealed class InputScript
     private const int LongestWay = 500;
 
     private List<(InputMoment When, Action<Host> Do, string Line)> _events = [];
+    /// <summary>Being read: a file, and whatever includes it.</summary>
+    private readonly HashSet<string> _open = [];
     private int _next;
     private (int Frame, float Place) _last;
 
@@ -42,6 +44,9 @@ internal sealed class InputScript
     /// <param name="way">How far the scene's things have been moved since the file was written.</param>
     private void Add(string file, float way)
     {
+        var path = Path.GetFullPath(file);
+        if (!_open.Add(path))
+            throw new WrongUse($"\"{file}\" would include itself");
         string[] lines;
         try
         {
@@ -69,6 +74,7 @@ internal sealed class InputScript
                 throw new WrongUse($"{file}, line {i + 1}: {e.Message}");
             }
         }
+        _open.Remove(path);
     }
 
     private void AddEvent(string line, float way)

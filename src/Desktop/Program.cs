@@ -15,7 +15,14 @@ try
     if (options.TiledProject is { } project)
     {
         using var game = new Host(new HostOptions());
-        Duskfable.Engine.Maps.TiledProject.Write(project);
+        try
+        {
+            Duskfable.Engine.Maps.TiledProject.Write(project);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            throw new WrongUse($"--tiled-project: cannot write \"{project}\": {e.Message}");
+        }
         return 0;
     }
 

@@ -18,11 +18,12 @@ public sealed class ScriptedRunTests : ContentTests
     [InlineData("xyz press D", "\"xyz\" is not")]
     [InlineData("7/5 press D", "\"7/5\" is not")]
     [InlineData("include none 5", "line 1: --input: cannot read")]
+    [InlineData("include ITSELF 5", "would include itself")]
     [InlineData("10 tap 5", "need two numbers")]
     [InlineData("10 press", "expected FRAME press KEY")]
     public void A_wrong_line_of_input_is_named(string text, string expected)
     {
-        File.WriteAllText(_file, text);
+        File.WriteAllText(_file, text.Replace("ITSELF", Path.GetFileName(_file)));
         Assert.Contains(expected, Assert.Throws<WrongUse>(() => InputScript.Read(_file)).Message);
     }
 
