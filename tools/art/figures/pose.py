@@ -53,9 +53,20 @@ def mul(m, o):
     return (a * A + c * B, b * A + d * B, a * C + c * D, b * C + d * D, a * E + c * F + e, b * E + d * F + f)
 
 
+def at(m, x, y):
+    return m[0] * x + m[2] * y + m[4], m[1] * x + m[3] * y + m[5]
+
+
 def limb(v):
     v = list(v) if isinstance(v, (list, tuple)) else [v]
     return (v + [0, 0, 0, 1, 1][len(v) :]) if len(v) != 4 else v + [v[3]]
+
+
+def turn(pose, name, pivot):
+    """What a pose does to a limb, about its joint."""
+    (px, py), (a, dx, dy, sx, sy) = pivot, limb(pose.get(name, 0))
+    c, s = math.cos(math.radians(a)), math.sin(math.radians(a))
+    return mul(mul((1, 0, 0, 1, px + dx, py + dy), (c, s, -s, c, 0, 0)), mul((sx, 0, 0, sy, 0, 0), (1, 0, 0, 1, -px, -py)))
 
 
 def mix(a, b, t):
@@ -90,10 +101,7 @@ def apply(svg, pose):
                 g.set("display", "none")
             a, dx, dy, sx, sy = limb(pose.get(name, 0))
             px, py = map(float, g.get("data-pivot").split(","))
-            r = math.radians(a)
-            c, s = math.cos(r), math.sin(r)
-            t = mul(mul((1, 0, 0, 1, px + dx, py + dy), (c, s, -s, c, 0, 0)), mul((sx, 0, 0, sy, 0, 0), (1, 0, 0, 1, -px, -py)))
-            m = mul(m, t)
+            m = mul(m, turn(pose, name, (px, py)))
             w = []
             if dx or dy:
                 w.append(f"translate({dx:g} {dy:g})")
@@ -105,7 +113,7 @@ def apply(svg, pose):
                 g.set("transform", " ".join(w))
         for q in g.get("data-touch", "").split():
             x, y = map(float, q.split(","))
-            soles.setdefault(name, []).append((m[0] * x + m[2] * y + m[4], m[1] * x + m[3] * y + m[5]))
+            soles.setdefault(name, []).append(at(m, x, y))
         for k in g:
             if k.tag == NS + "g":
                 walk(k, m)
