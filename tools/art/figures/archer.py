@@ -1,6 +1,3 @@
-import sys, os
-
-sys.path.insert(0, os.path.dirname(__file__))
 from paper import *
 
 NEAR, FAR, DARK = "#45284E", "#30193A", "#23122C"
@@ -77,4 +74,4 @@ a.p(path(pts("-34,-199! -10,-199! 0,-190! -10,-181! -34,-181! -26,-190!")), FE)
 a.p(path(pts("122,-190! 130,-200! 168,-190! 130,-180!")), RED)
 a.p(path(pts("128,-190! 134,-195! 168,-190!")), "#FFB08A")
 arm("f", 0, 0, NEAR, RIM, CL, CL2, "#C98E74")
-save(os.path.join(os.path.dirname(__file__), "../../../src/Content/art/figures/archer.svg"), N["root"], (-200, -500, 440, 520))
+save("archer", N["root"], (-200, -500, 440, 520))

@@ -1,6 +1,3 @@
-import sys, os
-
-sys.path.insert(0, os.path.dirname(__file__))
 from paper import *
 
 NEAR, FAR, DARK = "#3F2147", "#2C1637", "#21112B"
@@ -42,4 +39,4 @@ hd.p(path(pts("40,-161! 74,-164! 60,-150 44,-150")), RED)
 hd.p(path(pts("50,-162! 58,-163! 55,-147!")), CREAM)
 hd.p(path(pts("64,-163! 71,-164! 68,-152!")), CREAM)
 wing("f", -1, -2, M, M2, NEAR)
-save(os.path.join(os.path.dirname(__file__), "../../../src/Content/art/figures/bat.svg"), root, (-280, -310, 560, 330))
+save("bat", root, (-280, -310, 560, 330))

@@ -1,6 +1,3 @@
-import sys, os
-
-sys.path.insert(0, os.path.dirname(__file__))
 from paper import *
 
 NEAR, FAR, DARK = "#3FB59B", "#1F7A74", "#165C63"
@@ -38,4 +35,4 @@ h.cut(pts("66,-114! 96,-102! 88,-92 68,-94!"), BEAK, (BEAK2, 1.2, 2.9, 5))
 h.p(path(pts("46,-116 56,-116 58,-106 50,-102 44,-107")), "#1B1636")
 h.p(path(pts("51,-114 55,-113 54,-109 50,-110")), MOON)
 wing("f", -4, 0, NEAR, FAR, BELLY, GOLD)
-save(os.path.join(os.path.dirname(__file__), "../../../src/Content/art/figures/bird.svg"), root, (-170, -270, 300, 290))
+save("bird", root, (-170, -270, 300, 290))

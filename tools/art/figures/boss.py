@@ -1,6 +1,3 @@
-import sys, os
-
-sys.path.insert(0, os.path.dirname(__file__))
 from paper import *
 
 K = 3
@@ -157,4 +154,4 @@ for x in (164, 180):
 w.p(path(Q("-114,-159! -100,-160! -100,-137! -114,-138!")), RED)
 arm("f", 0, 0, IRON, IRON2, RIM, BRZ, BRZ2)
 D = f"""<radialGradient id="boss-glow"><stop offset=".2" stop-color="{RED}" stop-opacity=".5"/><stop offset="1" stop-color="{RED}" stop-opacity="0"/></radialGradient>"""
-save(os.path.join(os.path.dirname(__file__), "../../../src/Content/art/figures/boss.svg"), N["root"], (-460, -1480, 1400, 1600), D)
+save("boss", N["root"], (-460, -1480, 1400, 1600), D)

@@ -1,6 +1,3 @@
-import sys, os
-
-sys.path.insert(0, os.path.dirname(__file__))
 from paper import *
 
 NEAR, FAR, DARK = "#4A2A50", "#331C3C", "#24132D"
@@ -70,4 +67,4 @@ b.p(path(pts("135,-116! 238,-116! 236,-82! 136,-82!")), RED)
 b.p(path(pts("206,-214! 236,-214! 238,-180! 206,-180!")), "#FF8A5C")
 b.p(path(pts("206,-116! 238,-116! 236,-82! 206,-82!")), "#FF8A5C")
 arm("f", 0, 0, HIDE, HIDE2, RIM, ROPE)
-save(os.path.join(os.path.dirname(__file__), "../../../src/Content/art/figures/brute.svg"), N["root"], (-280, -600, 600, 620))
+save("brute", N["root"], (-280, -600, 600, 620))

@@ -1,7 +1,4 @@
 """A lancer grown together with his horse. The legs bear the hound's names, the rider is its neck."""
-import sys, os
-
-sys.path.insert(0, os.path.dirname(__file__))
 from paper import *
 
 NEAR, FAR, DARK = "#5B2F45", "#3D2036", "#2A1529"
@@ -86,4 +83,4 @@ H.cut(pts("-112,-284 -72,-288 -44,-268 -42,-226 -66,-200 -110,-196 -148,-216 -15
 hind("f", 0, 0, COAT, COAT2, RIM)
 tn = H.g("torso-near", (-62, -244), limb="torso")
 fore(tn, "f", 0, 0, COAT, COAT2, RIM)
-save(os.path.join(os.path.dirname(__file__), "../../../src/Content/art/figures/centaur.svg"), root, (-300, -560, 700, 580))
+save("centaur", root, (-300, -560, 700, 580))

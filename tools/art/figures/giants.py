@@ -1,11 +1,7 @@
 """The heavy ones: goat-headed axe thrower, stone golem and duellist."""
-import sys, os
-
-sys.path.insert(0, os.path.dirname(__file__))
 from paper import *
 
 RIM, COPPER = "#F2A35C", "#9A5B52"
-OUT = os.path.join(os.path.dirname(__file__), "../../../src/Content/art/figures/")
 
 
 def goat():
@@ -72,7 +68,7 @@ def goat():
     b.p(path(pts("112,-250 130,-258! 150,-214 146,-158 124,-112! 112,-118 128,-160 130,-212")), RED)
     b.p(path(pts("126,-254 130,-258! 150,-214 149,-190! 138,-216")), "#FFB08A")
     arm("f", 0, 0, "#B98C78", "#7B5360", RIM)
-    save(OUT + "goat.svg", N["root"], (-280, -500, 560, 520))
+    save("goat", N["root"], (-280, -500, 560, 520))
 
 
 def golem():
@@ -108,7 +104,7 @@ def golem():
     leg("f", 0, 0, ST, ST2, RIM)
     N["belt"].cut(pts("-86,-244! 72,-240! 60,-196! 4,-176! -70,-192!"), ST2, (ST, 0, 1.4, 6))
     arm("f", 0, 0, ST, ST2, RIM, MO)
-    save(OUT + "golem.svg", N["root"], (-300, -560, 600, 580))
+    save("golem", N["root"], (-300, -560, 600, 580))
 
 
 def swordsman():
@@ -164,7 +160,7 @@ def swordsman():
     b.p(path(pts("30,-200! 130,-206 220,-226 292,-262! 236,-204 140,-182 30,-180!")), RED)
     b.p(path(pts("30,-200! 130,-206 220,-226 292,-262! 214,-216 126,-194 30,-190!")), "#FFB08A")
     arm("f", 0, 0, NEAR, PL, PL2, RIM, "#C27D6C")
-    save(OUT + "swordsman.svg", N["root"], (-280, -560, 620, 580))
+    save("swordsman", N["root"], (-280, -560, 620, 580))
 
 
 for f in (goat, golem, swordsman):

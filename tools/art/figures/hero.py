@@ -1,6 +1,3 @@
-import sys, os
-
-sys.path.insert(0, os.path.dirname(__file__))
 from paper import *
 
 NEAR, FAR, DARK = "#322C62", "#231D49", "#1B1636"
@@ -112,4 +109,4 @@ ch.p(path(T("20,-210! 39,-208! 40,-176 44,-146! 24,-148! 23,-178")), MOON)
 ch.line(f"M26,{-196+U}L35,{-195+U}M30,{-196+U}C29,{-184+U} 32,{-178+U} 33,{-164+U}M27,{-182+U}L37,{-180+U}", JADE, 3.2)
 tf = hips.g("torso-near", (0, -212 + U), limb="torso")
 arm(tf, "f", 0, 0, NEAR, GOLD, WRAP, WRAP2, SKIN, "#C98470")
-save(os.path.join(os.path.dirname(__file__), "../../../src/Content/art/figures/hero.svg"), root, (-290, -480, 490, 500))
+save("hero", root, (-290, -480, 490, 500))

@@ -1,6 +1,3 @@
-import sys, os
-
-sys.path.insert(0, os.path.dirname(__file__))
 from paper import *
 
 NEAR, FAR, DARK = "#47264A", "#301838", "#23122C"
@@ -83,4 +80,4 @@ H.cut(pts("-112,-236 -76,-240 -50,-224 -48,-190 -70,-170 -110,-168 -144,-184 -14
 hind("f", 0, 0, NEAR, RIM)
 tn = H.g("torso-near", (-62, -204), limb="torso")
 fore(tn, "f", 0, 0, NEAR, RIM)
-save(os.path.join(os.path.dirname(__file__), "../../../src/Content/art/figures/hound.svg"), root, (-300, -400, 560, 420))
+save("hound", root, (-300, -400, 560, 420))

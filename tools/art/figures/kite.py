@@ -1,7 +1,4 @@
 """A grim paper kite with an eye: the flying turret. It has the bat's limbs, its wings are fins and its feet are tails."""
-import sys, os
-
-sys.path.insert(0, os.path.dirname(__file__))
 from paper import *
 
 DARK, RIM = "#26132C", "#F2A35C"
@@ -38,4 +35,4 @@ hd.p(path(pts("12,-166 28,-158 32,-146 28,-134 12,-126 -2,-134 -6,-146 -2,-158")
 hd.p(path(pts("14,-158 20,-146 14,-134 8,-146")), "#23122C")
 hd.cut(pts("-42,-152! -10,-180 26,-180 54,-152! 22,-166 -12,-166"), P, (P2, 3, 5, 4))
 fin("f", -1, 0, P, P2)
-save(os.path.join(os.path.dirname(__file__), "../../../src/Content/art/figures/kite.svg"), root, (-220, -280, 440, 330))
+save("kite", root, (-220, -280, 440, 330))

@@ -1,6 +1,3 @@
-import sys, os
-
-sys.path.insert(0, os.path.dirname(__file__))
 from paper import *
 
 NEAR, FAR, DARK = "#2F8C7D", "#1D5C63", "#163A4A"
@@ -103,4 +100,4 @@ for x in (-188, 168):
     b.p(path(pts(f"{x},-193! {x+42},-193! {x+42},-172! {x},-172!")), GOLD)
     b.p(path(pts(f"{x},-180! {x+42},-180! {x+42},-172! {x},-172!")), "#E8923F")
 arm("f", 0, 0, NEAR, GOLD, FUR, FUR2, FACE)
-save(os.path.join(os.path.dirname(__file__), "../../../src/Content/art/figures/monkey-king.svg"), N["root"], (-290, -560, 560, 580))
+save("monkey-king", N["root"], (-290, -560, 560, 580))

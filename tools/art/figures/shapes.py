@@ -3,7 +3,7 @@ the head hangs on the joint of his head, the tail on that of his hips. A new one
 import json, math, os
 from paper import *
 
-OUT = "../../../src/Content/art/shapes/"
+OUT = ART + "shapes/"
 HEAD, HIPS = (-192, -626, 384, 340, 0, -336), (-330, -460, 350, 380, 0, -220)  # left, top, width, height, and the joint
 
 

@@ -1,6 +1,3 @@
-import sys, os
-
-sys.path.insert(0, os.path.dirname(__file__))
 from paper import *
 
 BONE, BONE2, FBONE, FBONE2 = "#DCCDB8", "#9C8490", "#9F8A98", "#6C5674"
@@ -73,4 +70,4 @@ w.p(path(pts("-34,-168! 74,-172! 74,-162! -34,-159!")), "#6E4A55")
 p = pts("66,-176! 78,-178! 112,-190 146,-178 166,-146 164,-108! 150,-140 126,-158 96,-160 66,-156!")
 w.cut(p, RED, ("#FFB08A", 5.3, 8.2, 6))
 arm("f", 0, 0, BONE, BONE2)
-save(os.path.join(os.path.dirname(__file__), "../../../src/Content/art/figures/skeleton.svg"), N["root"], (-180, -520, 400, 540))
+save("skeleton", N["root"], (-180, -520, 400, 540))

@@ -1,6 +1,3 @@
-import sys, os
-
-sys.path.insert(0, os.path.dirname(__file__))
 from paper import *
 
 NEAR, FAR, DARK = "#4C2848", "#351B38", "#26132C"
@@ -63,4 +60,4 @@ b.p(path(pts("136,-166! 118,-150 108,-128! 128,-140 142,-160!")), RED)
 b.p(path(pts("150,-170! 168,-184 186,-184 232,-168! 186,-152 168,-152 150,-166!")), RED)
 b.p(path(pts("152,-168! 176,-174 232,-168! 178,-165")), "#FFB08A")
 arm("f", 0, 0, NEAR, RIM, CL, CL2, "#C27D6C")
-save(os.path.join(os.path.dirname(__file__), "../../../src/Content/art/figures/soldier.svg"), N["root"], (-260, -480, 520, 500))
+save("soldier", N["root"], (-260, -480, 520, 500))

@@ -1,6 +1,3 @@
-import sys, os
-
-sys.path.insert(0, os.path.dirname(__file__))
 from paper import *
 
 NEAR, FAR, DARK = "#3F2147", "#2B1636", "#21112B"
@@ -67,4 +64,4 @@ for i, r, k, t in (
     leg(i, "f", r, k, t, 21, NEAR, RIM)
 D = f"""<radialGradient id="spider-lamp" cx=".55" cy=".5" r=".6"><stop offset="0" stop-color="{G3}"/><stop offset=".55" stop-color="{G}"/><stop offset="1" stop-color="#6FB048"/></radialGradient>
 <radialGradient id="spider-glow"><stop offset=".4" stop-color="{G}" stop-opacity=".4"/><stop offset="1" stop-color="{G}" stop-opacity="0"/></radialGradient>"""
-save(os.path.join(os.path.dirname(__file__), "../../../src/Content/art/figures/spider.svg"), root, (-270, -400, 530, 420), D)
+save("spider", root, (-270, -400, 530, 420), D)

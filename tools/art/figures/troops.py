@@ -1,11 +1,7 @@
 """Foot soldiers of one build with a trade each: knife thrower, poisoner, mage, and the straw man they train on."""
-import sys, os
-
-sys.path.insert(0, os.path.dirname(__file__))
 from paper import *
 
 DARK, RIM, COPPER = "#26132C", "#F2A35C", "#9A5B52"
-OUT = os.path.join(os.path.dirname(__file__), "../../../src/Content/art/figures/")
 
 
 def troop(name, near="#4C2848", far="#351B38", wraps=("#8C6A78", "#5E4158"), hand="#C27D6C", slim=1.0):
@@ -53,7 +49,7 @@ def knifer():
     b.p(path(pts("-30,-174! 4,-174! 4,-162! -30,-162!")), "#7A4638")
     b.p(path(pts("2,-182! 66,-182 112,-166! 66,-156 2,-156!")), RED)
     b.p(path(pts("2,-182! 66,-182 112,-166! 2,-172!")), "#FFB08A")
-    save(OUT + "knifer.svg", N["root"], (-260, -480, 520, 500))
+    save("knifer", N["root"], (-260, -480, 520, 500))
 
 
 def poisoner():
@@ -80,7 +76,7 @@ def poisoner():
     b = N["blade"]
     b.p(path(pts("0,-184! 26,-184! 26,-178! 0,-178!")), RED)
     b.cut(pts("4,-180! 22,-180! 24,-166 44,-152 46,-130 30,-114 -4,-114 -20,-130 -18,-152 2,-166"), GR, (GR2, 5, 8.4, 12), (GL, 2, 4, 5))
-    save(OUT + "poisoner.svg", N["root"], (-260, -480, 520, 500))
+    save("poisoner", N["root"], (-260, -480, 520, 500))
 
 
 def mage():
@@ -109,7 +105,7 @@ def mage():
     b.cut(pts("112,-168! 124,-200 158,-212! 142,-190 142,-146 158,-124! 124,-136"), "#8F5A45", (RIM, 0.4, 2, 3))
     b.p(path(pts("152,-186 170,-180 176,-168 170,-156 152,-150 140,-158 138,-178")), RED)
     b.p(path(pts("154,-180 166,-175 168,-166 156,-162 148,-170")), LI)
-    save(OUT + "mage.svg", N["root"], (-260, -560, 520, 580))
+    save("mage", N["root"], (-260, -560, 520, 580))
 
 
 def dummy():
@@ -146,7 +142,7 @@ def dummy():
     N["hand_f"].cut(pts("-44,-186! 40,-186! 40,-170! -44,-170!"), "#8F5A45", (RIM, 0, 1, 3))
     b.cut(pts("28,-214! 40,-196 40,-160 28,-140! 34,-178"), "#7A2F3C")
     b.p(path(pts("10,-181! 52,-181! 66,-177! 52,-173! 10,-173!")), RED)
-    save(OUT + "dummy.svg", N["root"], (-260, -480, 520, 500))
+    save("dummy", N["root"], (-260, -480, 520, 500))
 
 
 for f in (knifer, poisoner, mage, dummy):

@@ -735,5 +735,5 @@ def build_ember(T=EMBER):
 
 
 if __name__ == "__main__":
-    open("preview/snow-shrine.svg", "w").write(build_snow())
-    open("preview/ember-cave.svg", "w").write(build_ember())
+    open(PREVIEW + "snow-shrine.svg", "w").write(build_snow())
+    open(PREVIEW + "ember-cave.svg", "w").write(build_ember())

@@ -1,7 +1,8 @@
 """Builds kit-test.svg from the files in kit/ alone, the way the game would: tiles, anchors, parallax."""
 import json, re
+from paper import ART, PREVIEW
 
-KIT = "../../../src/Content/art/stage/"
+KIT = ART + "stage/"
 MAN = json.load(open(KIT + "kit.json"))
 U, W, H = 64, 1920, 1080
 used = {}
@@ -124,7 +125,7 @@ def main():
     near = layer("layer-5-near", cam)
     depth = '<linearGradient id="depth" gradientUnits="userSpaceOnUse" x1="0" y1="850" x2="0" y2="1080"><stop offset="0" stop-color="#150F2C" stop-opacity="0"/><stop offset="1" stop-color="#150F2C" stop-opacity=".9"/></linearGradient>'
     body = f'<g id="back">{back}</g>\n<g id="play">' + "\n".join(p) + f'</g>\n<g id="front">{near}</g>'
-    open("preview/kit-test.svg", "w").write(
+    open(PREVIEW + "kit-test.svg", "w").write(
         f'<svg xmlns="http://www.w3.org/2000/svg" width="{W}" height="{H}" viewBox="0 0 {W} {H}">\n<defs>\n{depth}{clips}\n{"".join(used.values())}</defs>\n{body}\n</svg>\n'
     )
     print("unused pieces:", sorted(set(MAN) - set(used)))

@@ -4,7 +4,7 @@ from kits import later, write_notes
 from frame1 import *
 import edges
 
-OUT = "../../../src/Content/art/evening/"
+OUT = ART + "evening/"
 MAN = {}
 
 

@@ -168,4 +168,4 @@ def build(T=DUSK):
 
 
 if __name__ == "__main__":
-    open("preview/bamboo-dusk.svg", "w").write(build())
+    open(PREVIEW + "bamboo-dusk.svg", "w").write(build())

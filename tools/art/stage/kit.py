@@ -1,8 +1,9 @@
 """Takes the first frame apart: one SVG per piece, and kit.json with sizes and anchors."""
 import json
-from frame1 import *
+from kits import *
+import buried
 
-OUT = "../../../src/Content/art/stage/"
+OUT = ART + "stage/"
 T = DUSK
 MAN = json.load(open(OUT + "kit.json"))  # pieces that are drawn elsewhere stay as they are
 
@@ -43,26 +44,6 @@ def twig_piece(a):
     return G("leaves", P(dk, T["moss2"]), P(stem, T["wood"]), P(lt, mix(T["moss"], T["moss2"], 0.3)))
 
 
-def ground_under(a, T, w=960):
-    """Torn earth below an overhang. Drawn upside down, as the strip runs round the ground: y = 0 at the edge, tongues reach up."""
-    r = random.Random(5)
-    roots = ""
-    x = 90
-    while x < w - 120:
-        for q in range(r.choice([1, 2, 3])):
-            L = r.uniform(26, 52)
-            dx = r.uniform(-14, 22)
-            roots += limb([(x + q * 13, -2, 2.6), (x + q * 13 + dx * 0.3, -L * 0.5, 1.8), (x + q * 13 + dx, -L, 0.4)])
-        x += r.choice([190, 300, 420])
-    up = lambda d, fill: f'<g transform="scale(1 -1)">{P(d, fill)}</g>'
-    return G(
-        "ground-under",
-        P(roots, mix(T["soil"], T["stone"], 0.3)),
-        up(drips(w, 4, [70, 120, 190, 260], 26, 9, -8), T["soil2"]),
-        up(drips(w, 2, [60, 110, 160, 240], 13, 4, -8), T["body"]),
-    )
-
-
 def grass(a, s, seed, k):
     return G("grass", P(tuft(4, 1, s * 1.1, seed + 1, max(3, k - 2)), T["moss2"]), P(tuft(-3, 1, s, seed, k), T["moss"]))
 
@@ -76,8 +57,6 @@ def rope_ring(a):
 
 def main():
     L = "tiles at 1920, bottom edge at the bottom of the view"
-    from kits import later
-    import buried
 
     put("sky", W, H, 0, 0, lambda a: sky(a, T), "fixed to the screen")
     put("sky-late", W, H, 0, 0, lambda a: sky(a, later(T)), "comes over the sky towards the end of a stage")

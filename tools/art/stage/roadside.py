@@ -4,7 +4,7 @@ import os
 from kits import mouth, write_notes
 from frame1 import *
 
-OUT = "../../../src/Content/art/roadside/"
+OUT = ART + "roadside/"
 T = DUSK
 MAN = {}
 BODY, FACE, DEEP, LIGHT = "#3B2859", "#4D3469", "#2B1C46", "#6A4A7E"

@@ -3,7 +3,7 @@ import os
 from kits import write_notes
 from props import *
 
-OUT = "../../../src/Content/art/things/"
+OUT = ART + "things/"
 T = DUSK
 MAN = {}
 RIMSTONE = mix(T["stone"], T["rim"], 0.55)
