@@ -8,7 +8,7 @@ public sealed class ArenaTests : BeastPlay
 {
     private static readonly Action<EnemyBase>[] Ways =
     [
-        enemy => enemy.Hit(Tough, Hero.Transform.Position, true, false, false, false, false),
+        enemy => enemy.TakeShot(Tough),
         enemy => enemy.Entity.Send("DashOver2", Hero.Transform.Position),
         enemy => enemy.Entity.Send("DashOver"),
         enemy => enemy.HitCloneHoacAbilityBullet(Tough),

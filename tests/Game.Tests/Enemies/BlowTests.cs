@@ -201,7 +201,7 @@ public sealed class BlowTests : BeastPlay
         var guard = Meet<Soldier>(kind, 9);
         (guard.target, guard.canSeePlayer) = (guard.boInR, false);
         guard.TurnDirection();
-        guard.Hit(1, Hero.Transform.Position, true, false, false, false, false);
+        guard.TakeShot(1);
         Game.Advance(0.1f);
         Assert.False(guard.LooksRight);
     }

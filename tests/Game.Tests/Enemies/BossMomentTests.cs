@@ -103,7 +103,7 @@ public sealed class BossMomentTests : BossPlay
         boss.Run(boss.SkillTuChungCuaBoss());
         game.Advance(1.5f);
         Assert.True(tree.ActiveInScene);
-        Assert.Single(Scene.All<DamageTrigger>()).Hit(Tough, Hero.Transform.Position, true, false, false, false, false);
+        Assert.Single(Scene.All<DamageTrigger>()).TakeShot(Tough);
         game.Advance(1.5f);
         Assert.False(tree.ActiveInScene);
     }

@@ -7,7 +7,7 @@ public sealed class BossTests : BossPlay
 
     private static readonly Action<EnemyBase>[] Blows =
     [
-        boss => boss.Hit(Tough, Hero.Transform.Position, true, false, false, false, false),
+        boss => boss.TakeShot(Tough),
         boss => boss.Entity.Send("DashOver2", Hero.Transform.Position),
         boss => boss.Entity.Send("DashOver"),
         boss => boss.HitCloneHoacAbilityBullet(Tough),
@@ -423,7 +423,7 @@ public sealed class BossTests : BossPlay
         Assert.Equal(gathers, boss.isTuSkillChung);
         if (!gathers)
             return;
-        Assert.Single(Scene.All<DamageTrigger>()).Hit(Tough, Hero.Transform.Position, true, false, false, false, false);
+        Assert.Single(Scene.All<DamageTrigger>()).TakeShot(Tough);
         game.Advance(5);
         for (var end = Time.Now + 12; Time.Now < end; game.Step())
             Assert.False(boss.isTuSkillChung);
@@ -437,7 +437,7 @@ public sealed class BossTests : BossPlay
             game.Step();
         var border = boss.boOutL;
         Stand(border.X - 0.3f);
-        boss.Hit(100, Hero.Transform.Position, true, false, false, false, false);
+        boss.TakeShot(100);
         game.Advance(2);
         Assert.Equal((boss.maxHealth, border), (boss.currentHealth, boss.boOutL));
     }
@@ -509,7 +509,7 @@ public sealed class BossTests : BossPlay
         boss.TakeDamageEffect(10, HudStyle.Lua);
         Assert.Equal(boss.maxHealth, boss.currentHealth);
 
-        Assert.Single(Scene.All<DamageTrigger>()).Hit(Tough, Hero.Transform.Position, true, false, false, false, false);
+        Assert.Single(Scene.All<DamageTrigger>()).TakeShot(Tough);
         game.Advance(1);
         Assert.False(boss.SkillChargeBarObject.Active);
         game.Advance(3);

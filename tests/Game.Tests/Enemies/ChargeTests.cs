@@ -25,7 +25,8 @@ public sealed class ChargeTests : BeastPlay
         Game.Advance(1);
         Action[] blows =
         [
-            () => _boss.Hit(100, default, true, true, false, false, false), () => _boss.ReceiveBolt(), _boss.HitDashHeadShotArtifact, () => _boss.HitPefect(10),
+            () => _boss.Hit(100, default, isMainDMG: true, isChacChanCrit: true, false, false, false),
+            () => _boss.ReceiveBolt(), _boss.HitDashHeadShotArtifact, () => _boss.HitPefect(10),
         ];
         foreach (var hurt in blows)
             hurt();
@@ -48,7 +49,7 @@ public sealed class ChargeTests : BeastPlay
         Assert.False(_point.boxCollier2D.Running);
         Game.Advance(0.7f);
         Assert.True(_point.boxCollier2D.Running);
-        _point.Hit(Tough, _point.Transform.Position + new Vector3(side, 0, 0), true, false, false, false, false);
+        _point.TakeShot(Tough, _point.Transform.Position + new Vector3(side, 0, 0));
         Game.Advance(0.1f);
         Assert.False(_point.Entity.ActiveInScene);
         Game.Advance(seconds - 0.2f);

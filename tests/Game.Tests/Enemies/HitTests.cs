@@ -85,7 +85,7 @@ public sealed class HitTests : BeastPlay
         enemy.feelsBlades &= asPlaced;
         enemy.maxHealth = enemy.currentHealth = Tough;
         var from = enemy.Transform.Position.X;
-        enemy.Hit(10, Hero.Transform.Position, true, false, isChetChemPri: true, false, false);
+        enemy.Hit(10, Hero.Transform.Position, isMainDMG: true, false, isChetChemPri: true, false, false);
         Game.Advance(0.2f);
         Assert.Equal(asPlaced, enemy.Transform.Position.X > from + 0.3f);
     }

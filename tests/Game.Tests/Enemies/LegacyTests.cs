@@ -42,7 +42,7 @@ public sealed class LegacyTests : ContentTests
         (boss.hp, boss.slashHits) = (boss.maxHealth, 5);
         CharacterStatsInGame.Instance.playerDMG = Strong;
         if (blow == "throw")
-            boss.Hit(Strong, Hero.Transform.Position, true, false, false, false, false);
+            boss.TakeShot(Strong);
         else if (blow == "perfect dash")
         {
             var artifacts = ArtifactManagerStats.Instance;
@@ -99,7 +99,7 @@ public sealed class LegacyTests : ContentTests
         if (burns)
             boss.TakeDamageEffect(boss.maxHealth / 50, HudStyle.Lua);
         else
-            boss.Hit(1, Hero.Transform.Position, true, false, false, false, false);
+            boss.TakeShot(1);
         boss.HitCloneHoacAbilityBullet(boss.maxHealth); // the star comes before a clone
         Assert.Equal((true, false, true), (boss.stunning, MainEventsLog.Instance.HasControl, boss.currentHealth > 0));
         _game.Advance(2.5f);

@@ -137,7 +137,7 @@ public sealed class LordTests : ContentTests
         {
             Next();
             var side = Lord.LooksRight;
-            Lord.Hit(1, Lord.Transform.Position + Lord.dir.Deep(), true, false, false, false, false);
+            Lord.TakeShot(1, Lord.Transform.Position + Lord.dir.Deep());
             Next();
             Assert.Equal(!side, Lord.LooksRight);
         }

@@ -21,7 +21,7 @@ public sealed class OldGuardTests : BeastPlay
         Game.Advance(0.5f);
         Slash(guard, -1);
         guard.Entity.Send("DashOver");
-        guard.Hit(Tough, Hero.Transform.Position, true, false, false, false, false);
+        guard.TakeShot(Tough);
         // Nor a clone, fire, or the gear that takes heads.
         guard.HitCloneHoacAbilityBullet(Tough);
         guard.TakeDamageEffect(Tough, HudStyle.Lua);

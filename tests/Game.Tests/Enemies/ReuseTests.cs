@@ -32,7 +32,7 @@ public sealed class ReuseTests : BeastPlay
             if (enemy is Soldier soldier)
                 soldier.crit = -1;
             var health = enemy.currentHealth;
-            enemy.Hit(5, Hero.Transform.Position, true, false, false, false, false);
+            enemy.TakeShot(5);
             Assert.True(enemy.currentHealth < health, "Nothing hurts it");
 
             WaitForAttack(enemy);
@@ -62,7 +62,7 @@ public sealed class ReuseTests : BeastPlay
             Game.Step();
         Game.Step(2);
         Assert.Equal(0, ((Puppet)enemy.renderer).AsidePart);
-        enemy.Hit(5, Hero.Transform.Position, true, false, false, false, false);
+        enemy.TakeShot(5);
         Game.Step(2);
         Assert.True(((Puppet)enemy.renderer).AsidePart > 0, "A star doesn't move it");
     }

@@ -16,9 +16,9 @@ public sealed class SkullTests : BeastPlay
         Profile.rateDamageRandom = 0;
         var skull = Meet<EnemySkull>("skull", 12, Floor + Height);
         Assert.Equal(150, skull.maxHealth);
-        skull.Hit(100, Hero.Transform.Position, true, false, false, false, false);
+        skull.TakeShot(100);
         Assert.InRange(skull.currentHealth, 1, 50);
-        skull.Hit(100, Hero.Transform.Position, true, false, false, false, false);
+        skull.TakeShot(100);
         Game.Step(2);
         Assert.False(skull.Entity.ActiveInScene);
         Preferences.SetInt(HardMode.Entry, 0);

@@ -282,7 +282,7 @@ public sealed class SoldierTests : BeastPlay
         (MainEventsLog.Instance.tiLeDropFi, MainEventsLog.Instance.tiLeDropChem) = (0, 100);
         var tumbler = Meet<Soldier>(kind, 10, fights: false);
         tumbler.currentHealth = 1;
-        tumbler.Hit(1000, Hero.Transform.Position, true, false, false, false, false);
+        tumbler.TakeShot(1000);
         Game.Advance(0.6f);
         Assert.Equal(expected, Scene.FirstNamed("coin") is not null);
     }

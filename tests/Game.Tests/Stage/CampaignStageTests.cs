@@ -134,7 +134,7 @@ public sealed class CampaignStageTests : ContentTests
         var boss = Assert.Single(Scene.All<ArenaBoss>());
         Assert.Equal(6, boss.Transform.Position.Y, 0.2f);
 
-        boss.Hit(1_000_000, hero.Transform.Position, true, false, false, false, false);
+        boss.TakeShot(1_000_000);
         _game.Advance(4);
         Assert.Equal(3, stage.newScroll);
         Assert.True(gate.Active);

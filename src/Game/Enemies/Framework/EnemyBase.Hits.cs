@@ -195,7 +195,7 @@ public abstract partial class EnemyBase
             isDashChetCheck = true;
         }
         else
-            Hit(SwordDamage, Hero.Transform.Position, true, false, false, true, false);
+            Hit(SwordDamage, Hero.Transform.Position, isMainDMG: true, isChacChanCrit: false, isChetChemPri: false, isDashChet: true, isHit: false);
 
         FeelElementsOfBlade(isDash: true);
         Hero.hitDashCount++;
@@ -206,7 +206,7 @@ public abstract partial class EnemyBase
     {
         if (Time.Now <= timeBiChem2 + BlowSeconds)
             return;
-        Hit(SwordDamage, Hero.Transform.Position, true, false, true, false, false);
+        Hit(SwordDamage, Hero.Transform.Position, isMainDMG: true, isChacChanCrit: false, isChetChemPri: true, isDashChet: false, isHit: false);
         FeelElementsOfBlade(isDash: false);
         timeBiChem2 = Time.Now;
     }

@@ -166,7 +166,7 @@ public partial class EnemyGround
             }
         }
         if (!isBehind)
-            Hit(SwordDamage, position, true, false, true, false, false);
+            Hit(SwordDamage, position, isMainDMG: true, isChacChanCrit: false, isChetChemPri: true, isDashChet: false, isHit: false);
         else if (CanBeHeadShot && Stats.isBienhinhXongChemHeadShot && Rng.Int(0, 100) < ArtifactManagerStats.Instance.artifactBienHinhXongHeadshotPhanTram)
             HitDashHeadShotArtifact();
         else

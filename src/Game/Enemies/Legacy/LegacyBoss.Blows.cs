@@ -61,7 +61,8 @@ public abstract partial class LegacyBoss
     }
 
     /// <summary>A perfect dash is a dash like any other.</summary>
-    public override void HitPefect(int damage) => Hit(damage, Hero.Transform.Position, true, false, false, true, false);
+    public override void HitPefect(int damage) =>
+        Hit(damage, Hero.Transform.Position, isMainDMG: true, isChacChanCrit: false, isChetChemPri: false, isDashChet: true, isHit: false);
 
     /// <summary>A blast. One that kills him tears at his body, and a later one leaves nothing of that.</summary>
     public override void Exp()

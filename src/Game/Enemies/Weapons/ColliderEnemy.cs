@@ -7,6 +7,7 @@ public class ColliderEnemy : Component
 
     protected override void Created() => enemybase = Entity.Parent!.Need<EnemyBase>();
 
-    public void Hit(Vector2 point) =>
-        enemybase.Hit(CharacterStatsInGame.Instance.GetPlayerDamage(), Transform.Position, true, false, false, false, false);
+    public void Hit(Vector2 point) => enemybase.Hit(
+        CharacterStatsInGame.Instance.GetPlayerDamage(), Transform.Position,
+        isMainDMG: true, isChacChanCrit: false, isChetChemPri: false, isDashChet: false, isHit: false);
 }

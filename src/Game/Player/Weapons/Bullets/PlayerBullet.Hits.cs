@@ -136,7 +136,7 @@ public partial class PlayerBullet
         }
 
         enemy.isNoHeadShot |= isHit;
-        enemy.Hit(bulletDmg, originPos, isMainDMG, isCritChacChan, false, false, isHit);
+        enemy.Hit(bulletDmg, originPos, isMainDMG, isCritChacChan, isChetChemPri: false, isDashChet: false, isHit);
         if (hitParticle != null)
             Pool.Spawn(hitParticle, enemy.Transform.Position);
         if (!isHit)
