@@ -1,7 +1,7 @@
 namespace Duskfable.Content;
 
 /// <summary>
-/// What is drawn before what in the world; the ground's own pictures lie at 0. Far scenery and near leaves stand outside, see
+/// Draw order: what is drawn before what in the world; the ground's own pictures lie at 0. Far scenery and near leaves stand outside, see
 /// <see cref="Engine.Maps.Stage"/>.
 /// </summary>
 internal static class WorldOrder

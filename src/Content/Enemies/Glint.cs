@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>A weapon flashes a moment before it strikes, whatever the movement: then is the time to leave, or to be quicker.</summary>
+/// <summary>Telegraph of a blow: the weapon flashes a moment before it strikes, whatever the movement: then is the time to leave, or to be quicker.</summary>
 internal sealed class Glint : Component
 {
     private const float Seconds = 0.2f;

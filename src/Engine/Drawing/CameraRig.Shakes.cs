@@ -1,6 +1,6 @@
 namespace Duskfable.Engine.Drawing;
 
-/// <summary>The shakes: short ones, most of them by number, and one that lasts until it is stopped.</summary>
+/// <summary>Screen shake: short ones, most of them by number, and one that lasts until it is stopped.</summary>
 public partial class CameraRig
 {
     /// <summary>World units that the picture leaves its place by at most, however much happens at once.</summary>

@@ -61,7 +61,7 @@ public sealed class Sprite
         }
     }
     /// <summary>
-    /// The parts at the edges that keep their size when the picture is stretched, in world units: left, top, right, bottom.
+    /// Nine-slice: the parts at the edges that keep their size when the picture is stretched, in world units: left, top, right, bottom.
     /// </summary>
     internal (float Left, float Top, float Right, float Bottom) Slices { get; set; }
     /// <summary>

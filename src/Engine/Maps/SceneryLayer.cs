@@ -1,7 +1,7 @@
 namespace Duskfable.Engine.Maps;
 
 /// <summary>
-/// A sheet of scenery that repeats sideways. Scroll is its speed beside the ground's: 0 stands still, 1 moves along. A piece of another
+/// A sheet of scenery that repeats sideways. Scroll is its parallax, the speed beside the ground's: 0 stands still, 1 moves along. A piece of another
 /// folder is called by its path, "evening/sky".
 /// </summary>
 public readonly record struct SceneryLayer(string Piece, float Scroll)

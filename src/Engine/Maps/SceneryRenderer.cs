@@ -1,7 +1,7 @@
 namespace Duskfable.Engine.Maps;
 
 /// <summary>
-/// Sheets of scenery as high as the view that go by slower than the ground, or faster in front of it. They stay at the view's
+/// Parallax: sheets of scenery as high as the view go by slower than the ground, or faster in front of it. They stay at the view's
 /// lower edge and repeat sideways. Only what can be seen of them is drawn. On the way through the stage the hour changes: what stands
 /// still, the sky, rises, and the light turns. A sheet that has a later one, "sky" and "sky-late", gives way to it.
 /// </summary>

@@ -1,6 +1,6 @@
 namespace Duskfable.Engine.Timing;
 
-/// <summary>Game time, counted in whole ticks so that a frame of 0.02 s is exactly one physics step, for hours.</summary>
+/// <summary>Game time with its fixed timestep, counted in whole ticks so that a frame of 0.02 s is exactly one physics step, for hours.</summary>
 public static class Time
 {
     public const float StepDelta = 0.02f;

@@ -1,8 +1,8 @@
 namespace Duskfable.Game;
 
 /// <summary>
-/// How fast the game runs, and who says so. Boards, talks and guides stop it, a boss's fall slows it down, the way back from a fall hurries it.
-/// Each lets go of it alone, so nobody can start it behind a board that is still open.
+/// Pause and slow motion: how fast the game runs, and who says so. Boards, talks and guides stop it, a boss's fall slows it down, the way back
+/// from a fall hurries it. Each lets go of it alone, so nobody can start it behind a board that is still open.
 /// </summary>
 public static class StageTime
 {

@@ -1,8 +1,8 @@
 namespace Duskfable.Content;
 
 /// <summary>
-/// What a blow does to the picture of a figure, while its body goes on by its own rules: it stands still for a moment, trembles, is thrown
-/// back and swings home. Whom the blow has killed it carries off.
+/// What a blow does to the picture of a figure, while its body goes on by its own rules: it stands still for a moment (hit stop), trembles,
+/// is thrown back and swings home. Whom the blow has killed it carries off.
 /// </summary>
 internal sealed class Jolt : Component
 {

@@ -1,7 +1,7 @@
 namespace Duskfable.Game;
 
 /// <summary>
-/// The ground it lives on: the outer borders, from edge to edge or wall to wall, bound its chase, the inner ones its patrol.
+/// The ground it lives on, in place of any pathfinding: the outer borders, from edge to edge or wall to wall, bound its chase, the inner ones its patrol.
 /// </summary>
 public partial class EnemyGround
 {

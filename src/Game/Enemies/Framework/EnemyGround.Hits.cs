@@ -94,8 +94,8 @@ public partial class EnemyGround
     }
 
     /// <summary>
-    /// Thrown back over its own ground. What it was about to do is lost, and the pause after it remains. Through whom he dashes, he has time to
-    /// come back for: from behind.
+    /// Knockback, over its own ground: it loses what it was about to do, but not the pause after that. A dash dazes it for longer, so that the hero
+    /// has time to come back at it from behind.
     /// </summary>
     protected override void Reel(bool isDash)
     {

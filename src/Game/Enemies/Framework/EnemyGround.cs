@@ -271,7 +271,7 @@ public partial class EnemyGround : EnemyBase
         anim.Set("Idle", !working);
     }
 
-    /// <summary>Nobody notices whoever can't move yet: he would be struck before his first step.</summary>
+    /// <summary>Line of sight. Nobody notices whoever can't move yet: he would be struck before his first step.</summary>
     private bool SeesSomebody()
     {
         if (!Stage.HasControl)

@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>The point that the camera follows: ahead of the hero, and up or down when he has stood for a while.</summary>
+/// <summary>The camera's look-ahead, the point that it follows: before the hero, and up or down when he has stood for a while.</summary>
 internal sealed class CameraLead
 {
     /// <summary>The view reaches so far up when the hero looks there.</summary>

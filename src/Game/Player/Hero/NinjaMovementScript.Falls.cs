@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>What knocks him down ("ngã ngửa"), slows him or holds him.</summary>
+/// <summary>Knockback: what knocks him down ("ngã ngửa"). Also what slows or holds him.</summary>
 public partial class NinjaMovementScript
 {
     internal bool ngaNgua;

@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>Jumps from the ground, in the air and off walls.</summary>
+/// <summary>Jumps from the ground, in the air (double jump) and off walls (wall jump).</summary>
 public partial class NinjaMovementScript
 {
     private const float JumpBoost = 0.02f;

@@ -16,7 +16,7 @@ public partial class NinjaMovementScript
     internal float FiCoolDown = 0.4f, DashCoolDown, ChemCoolDown, TransCoolDown, timeBV;
     internal float timeToChem, timeToTrans;
     public float timeToDash { get; internal set; }
-    /// <summary>Protection lasts until then.</summary>
+    /// <summary>He is invulnerable until then ("bảo vệ", to protect).</summary>
     public float tgbv;
     internal float tgtrans;
     internal float PlayerSpeedtg;

@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>How much stronger enemies are from stage to stage. The first stage brings it into being, and all later ones find it.</summary>
+/// <summary>Difficulty: how much stronger enemies are from stage to stage. The first stage brings it into being, and all later ones find it.</summary>
 public class CurveManager : Component
 {
     public static CurveManager Instance { get => field.Alive()!; private set; }
