@@ -19,6 +19,7 @@ public sealed class PatrolTests : MenuPlay
         Reopen(TimeSpan.FromHours(30));
         Assert.Equal((2880, 24, 144), (Patrol.CurrentGoldPatrols, Patrol.totalEquipment, Patrol.totalMaterial));
         Assert.StartsWith("Patrol Time: 24H 0M 0S", Patrol.patrolTimeText.Text);
+        Assert.Equal($"{2880 / 24}/H", Patrol.goldPerHourText.Text);
     }
 
     [Fact]

@@ -38,14 +38,15 @@ public partial class PatrolManager : Component
     /// <summary>The chapter, from 1.</summary>
     public int topCampaignReached;
 
-    public int CurrentGoldPatrols => patrolTimerReward / Minute * (patrolDefaultGold / 60 + Hero.talentPatrolRewardVang);
-    public int GoldPerHour => patrolDefaultGold + patrolDefaultGold * topCampaignReached + 60 * Hero.talentPatrolRewardVang;
+    public int CurrentGoldPatrols => patrolTimerReward / Minute * GoldPerMinute;
+    public int GoldPerHour => 60 * GoldPerMinute;
     public float EquipmentChance => Hero.talentPatrolEquipmentRate + 2 * topCampaignReached + patrolDefaultItemRate;
     public float MaterialChance => Hero.talentPatrolMaterialRate + patrolDefaultScrollRate + 2 * topCampaignReached;
 
     /// <summary>Seconds until there can be a claim.</summary>
     public int claimCoodownTimer => Math.Max(0, ClaimPause - patrolTimerReward);
 
+    private int GoldPerMinute => patrolDefaultGold / 60 + Hero.talentPatrolRewardVang;
     private static CharacterStats Hero => CharacterStats.Instance;
 
     protected override void Created() => Instance = this;
