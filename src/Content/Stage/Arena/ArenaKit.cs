@@ -59,7 +59,7 @@ public static class ArenaKit
     {
         var fights = new GameManager { keyDoor = Prefabs.Get("key"), effectXuanHienLinh = Prefabs.Get("enemies/spawn") };
         Scene.Add(Banners(fights));
-        Scene.Add(new Entity("Arena").With(fights));
+        Scene.Add(new Entity("Arena").With(fights, new LastOfWave()));
         return fights;
     }
 

@@ -49,6 +49,8 @@ public class EnemyDoiBanXa : EnemyFlying
             _toLeft = !_toLeft;
     }
 
+    internal override void ComeTo(Vector2 place) => _middle.X = Beside(place);
+
     private void Attack()
     {
         _attack -= Time.Delta;

@@ -9,6 +9,8 @@ public abstract class EnemyFlying : EnemyBase
     /// <summary>The speed with which a blade throws a flyer back at first.</summary>
     private const float ReelSpeed = 7;
 
+    private const float BesideDistance = 6;
+
     private static readonly List<Collider> Seen = [];
 
     public float flySpeed = 3, visionDistance = 10;
@@ -92,6 +94,9 @@ public abstract class EnemyFlying : EnemyBase
     protected static bool IsHeroVisible => !Hero.isTransing && !Hero.isCloning;
 
     protected float DistanceTo(Transform place) => Vector2.Distance(Transform.Position.Flat(), place.Position.Flat());
+
+    /// <summary>Above the ground on this side of a place, from where it sees whoever is there.</summary>
+    protected float Beside(Vector2 place) => place.X + MathF.Sign(Transform.Position.X - place.X) * BesideDistance;
 
     protected void FlyTo(Vector3 goal, float speed) => Transform.Position = Transform.Approach(Transform.Position, goal with { Z = 0 }, speed * Time.Delta);
 

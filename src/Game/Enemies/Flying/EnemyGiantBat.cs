@@ -104,6 +104,16 @@ public class EnemyGiantBat : EnemyFlying
         Look();
     }
 
+    /// <summary>From now on it hangs there.</summary>
+    internal override void ComeTo(Vector2 place)
+    {
+        if (state is not (BatState.Hanging or BatState.Home))
+            return;
+        spawnPosition.X = Beside(place);
+        state = BatState.Home;
+        animator.Set("Idle", false);
+    }
+
     private void Settle()
     {
         _hasDropped = false;

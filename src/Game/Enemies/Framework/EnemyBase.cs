@@ -261,6 +261,9 @@ public abstract partial class EnemyBase : Component
             PaceCrownedBlow();
     }
 
+    /// <summary>It has lost him, and comes nearer to where he is. Some have a place that they never leave.</summary>
+    internal virtual void ComeTo(Vector2 place) { }
+
     // ---- helpers ----
 
     /// <summary>Does something in so many seconds.</summary>

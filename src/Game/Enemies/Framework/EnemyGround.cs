@@ -360,6 +360,15 @@ public partial class EnemyGround : EnemyBase
         Transform.Position = new Vector3(place.X + Math.Clamp(x - place.X, -step, step), place.Y, 0);
     }
 
+    /// <summary>From now on its patrol lies around that place, as far as its ground allows.</summary>
+    internal override void ComeTo(Vector2 place)
+    {
+        if (canSeePlayer || attacking)
+            return;
+        SetupTarget(place);
+        KeepWalking();
+    }
+
     /// <summary>Walks for a full period from now on.</summary>
     protected void KeepWalking()
     {

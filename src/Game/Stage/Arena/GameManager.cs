@@ -103,6 +103,10 @@ public class GameManager : Component
 
     public void EnterCheckPoint() => currentCheckPoint++;
 
+    /// <summary>A wave fights there.</summary>
+    internal bool IsFightAt(Vector2 place) =>
+        currentEnemies > 0 && currentArea < Areas.ChildCount && Areas.Child(currentArea).Get<BoxCollider>()?.Bounds.Contains(place) == true;
+
     /// <summary>Bats fly through walls: one may fall high up, or behind the door that its key opens.</summary>
     private static Vector3 WithinReach(Entity area, Vector2 place) => area.Get<BoxCollider>()?.Bounds is { } room
         ? new Vector3(Math.Clamp(place.X, room.Min.X + Doorway, room.Max.X - Doorway), MathF.Min(place.Y, room.Min.Y + Reach), 0)
