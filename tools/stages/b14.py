@@ -17,7 +17,8 @@ def weavers(s, *pieces):
 def looms():
     """Mats over hay, then mats over thorns, then one in a wall: a dash goes through all of them."""
     s = Segment("b14-1-looms", 120, 30, RED)
-    s.ground((0, 5), (30, 5), (30, 1.6), (42, 1.6), (42, 5), (62, 5), (62, 2), (82, 2), (82, 5), (120, 5))
+    # The hay's hollow is longer than its mats: whoever has fallen through climbs out at the end.
+    s.ground((0, 5), (30, 5), (30, 1.6), (44, 1.6), (44, 5), (62, 5), (62, 2), (82, 2), (82, 5), (120, 5))
     s.put("people/weaver", 16.4, 5, QId=157, actorId="Weaver")
     s.put("sign", 25.4, 5, key="D", words="breaks the mats")
     mats(s, 5, 31.5, 34.5, 37.5, 40.5)

@@ -206,7 +206,8 @@ def boxes():
 def cutting():
     """The cutting room: its floor is paper, and three below it is another. Who dashes falls through, and comes up behind them. Then a table with one's measurements, and somebody has begun the scarf."""
     s = Segment("b40-5-cutting", 104, 30)
-    s.ground((0, FLOOR), (14, FLOOR), (14, 6.4), (17.4, 6.4), (17.4, 4.8), (34.6, 4.8), (34.6, 6.4), (38, 6.4), (38, FLOOR), (104, FLOOR))
+    # At both ends the lower floor is longer than the paper: there one climbs out.
+    s.ground((0, FLOOR), (14, FLOOR), (14, 6.4), (15.4, 6.4), (15.4, 4.8), (36.6, 4.8), (36.6, 6.4), (38, 6.4), (38, FLOOR), (104, FLOOR))
     ceiling(s, 0, 104)
     s.door("doors/gate", 7, FLOOR, TOP)
     for i in range(6):

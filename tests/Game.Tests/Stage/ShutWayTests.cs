@@ -42,4 +42,23 @@ public sealed class ShutWayTests : RoadPlay
                 Assert.NotNull(Physics.Box(above, hero, ground));
         }
     }
+
+    /// <summary>A dash would also lead back up, but only for whoever leaps right after it.</summary>
+    [Theory, InlineData(14, false), InlineData(40, true)]
+    public void Whoever_falls_through_a_floor_climbs_out_without_a_dash(int stage, bool isLast)
+    {
+        Begin(stage);
+        Vector3[] floors = [.. Scene.All<LonQua>().Select(floor => floor.Transform.Position).OrderBy(place => place.X)];
+        var mat = floors[isLast ? ^1 : 0];
+        Put(mat - new Vector3(0, 1.8f, 0));
+        Game.Press(Keys.Right);
+        for (var leap = 0; leap < 15 && Hero.Transform.Position.Y < mat.Y; leap++)
+        {
+            Game.Press(Keys.A);
+            Game.Step(10);
+            Game.Release(Keys.A);
+            Game.Step(10);
+        }
+        Assert.True(Hero.Transform.Position.Y > mat.Y);
+    }
 }
