@@ -18,6 +18,8 @@ public partial class CameraRig : Component
     public float SmoothnessY { get; set; } = 0.15f;
     public bool FollowX { get; set; } = true;
     public bool FollowY { get; set; } = true;
+    /// <summary>The view goes so many world units lower than to the target itself.</summary>
+    public float Lower { get; set; }
 
     /// <summary>The part of the world that may be seen; where it is smaller than the view, its middle is shown.</summary>
     public Bounds? Limits { get; set; }
@@ -47,7 +49,7 @@ public partial class CameraRig : Component
         if (FollowX)
             place.X = Near(place.X, aim.X, WindowX * view.X, WindowWidth * view.X, Smoothness, seconds);
         if (FollowY)
-            place.Y = Near(place.Y, aim.Y, WindowY * view.Y, WindowHeight * view.Y, SmoothnessY, seconds);
+            place.Y = Near(place.Y, aim.Y - Lower, WindowY * view.Y, WindowHeight * view.Y, SmoothnessY, seconds);
         if (Limits is { } limits)
         {
             place.X = Within(place.X, limits.Min.X + view.X / 2, limits.Max.X - view.X / 2);

@@ -27,6 +27,21 @@ public sealed class FirstChapterTests : RoadPlay
         Assert.InRange((Camera.Main!.ToScreen(Hero.Transform.Position) / Display.Size).Y, 0.62f, 0.75f);
     }
 
+    [Fact]
+    public void He_sees_the_plank_over_the_gorge_well_before_he_lands_on_it()
+    {
+        var plank = new Vector3(190.5f, 14.1f, 0);
+        Begin(1);
+        Put(plank);
+        Game.Advance(1);
+        Hero.Transform.Position = plank + new Vector3(0, 9, 0);
+        Game.Step(5);
+        var seenFor = 0;
+        for (; !Hero.IsGrounded; Game.Step())
+            seenFor = Camera.Main!.View.Min.Y < plank.Y - NinjaMovementScript.BodySize.Y / 2 ? seenFor + 1 : 0;
+        Assert.InRange(seenFor * Time.StepDelta, 0.4f, 1.5f);
+    }
+
     /// <summary>One of the two who stand at the foot of the hill.</summary>
     [Fact]
     public void Whoever_must_wear_a_crown_wears_it_on_the_road_too()

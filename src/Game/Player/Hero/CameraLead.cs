@@ -11,6 +11,12 @@ internal sealed class CameraLead
     private const float LookPace = 2.5f;
     /// <summary>How much of its way the camera's window makes in a second.</summary>
     private const float WindowPace = 2;
+    /// <summary>The view sinks to where he will land, and rises again, by so many units a second.</summary>
+    private const float LandingPace = 14;
+    /// <summary>And so far below him at most, so that he stays in it himself.</summary>
+    private const float FarthestLanding = 6;
+    /// <summary>He looks as far ahead for ground as he gets in this time.</summary>
+    private const float SecondsAhead = 0.25f;
 
     private readonly NinjaMovementScript _hero;
     private readonly Vector3 _ahead;
@@ -37,6 +43,7 @@ internal sealed class CameraLead
 
     public void Step()
     {
+        ShowLanding();
         if (_hero.isDieing)
         {
             _hero.camTarget.Position = _hero.diePos;
@@ -65,6 +72,29 @@ internal sealed class CameraLead
         rig.WindowX = rig.WindowWidth = 0;
         rig.WindowY = WindowY;
         rig.WindowHeight = WindowHeight;
+    }
+
+    /// <summary>While he falls, the view is already where he will land: else he would leap from plank to plank without seeing the next one.</summary>
+    private void ShowLanding()
+    {
+        var rig = _hero.camRig;
+        var height = IsFalling && rig.Target == _hero.camTarget ? MathF.Min(HeightOverGround(), FarthestLanding) : 0;
+        rig.Lower += MathHelper.Clamp(height - rig.Lower, -LandingPace * Time.StepDelta, LandingPace * Time.StepDelta);
+    }
+
+    private bool IsFalling => !_hero.IsGrounded && !_hero.isDieing && !_hero.WallTouch && !_hero.Flying && !_hero.Swimming && !_hero.duing
+        && _hero.myRigid2D.Velocity.Y < 0;
+
+    /// <summary>Of his feet, over the higher of the grounds below and a little ahead; 0 over an abyss.</summary>
+    private float HeightOverGround()
+    {
+        var feet = _hero.Transform.Position.Flat() - new Vector2(0, NinjaMovementScript.BodySize.Y / 2);
+        var ahead = new Vector2(_hero.myRigid2D.Velocity.X * SecondsAhead, 0);
+        var height = MathF.Min(Below(feet), Below(feet + ahead));
+        return float.IsFinite(height) ? height : 0;
+
+        static float Below(Vector2 place) =>
+            Physics.Ray(place, -Vector2.UnitY, 2 * FarthestLanding, NinjaMovementScript.dashLayer) is { Found: true } ground ? ground.Distance : float.PositiveInfinity;
     }
 
     private void FollowThroughAir(Vector3 ahead, float share)
