@@ -6,7 +6,7 @@ internal sealed class FirstFall : Component
     private const string Seen = "first-fall";
     private const float Delay = 1.2f;
     /// <summary>Time runs faster until he can move, so he reads most of it while he plays.</summary>
-    private const float Stay = 12;
+    private const float Stay = 8;
 
     public Entity slip = null!;
 
@@ -20,10 +20,9 @@ internal sealed class FirstFall : Component
     /// <summary>The paper with the words, and who watches over it.</summary>
     public static Entity Build()
     {
-        var slip = Kit.LitSheet("first fall", 1000, 200, Accent.Jade).At(Spot.Bottom, -20, 20).Holding(
+        var slip = Kit.LitSheet("first fall", 820, 150, Accent.Jade).At(Spot.Bottom, -20, 20).Holding(
             Kit.NameText("You fell, but the tale goes on", Palette.Ink).At(Spot.Top, 0, 24),
-            Kit.Words("The last shrine you lit brings you back, but each fall costs you a life.", Palette.Dusk, 30)
-                .Sized(860, 90).Aligned(TextAlign.Centre).At(Spot.Top, 0, 92)).Hidden();
+            Kit.Words("Your last shrine brings you back, for one life.", Palette.Dusk, 30).At(Spot.Top, 0, 84)).Hidden();
         var fall = new FirstFall { slip = slip };
         slip.With(new Group(), new ShownWhile { holds = () => fall._reads });
         // It stays there when it has faded, and must not hold back a finger.
