@@ -42,7 +42,7 @@ internal static class ShopChests
     }
 
     private static Entity Artifacts(ArtifactTreasureManager chest) =>
-        Panel("artifact", "Chest with an Eye", "Shards of artifacts.", out chest.skeletonGraphicGoldcChest).Holding(
+        Panel("artifact", "Chest with an Eye", "Shards, or gold and a key.", out chest.skeletonGraphicGoldcChest).Holding(
             Kit.Number("", Palette.Gold, 22).Into(out chest.countChestText).At(Spot.Top, 0, 396),
             Kit.ShortPlayButton("OpenNow", "Now", 1, out _, 240, 84).Into(out chest.freeChestButton).At(Spot.TopRight, 16, 24)
                 .OnClick(chest, nameof(ArtifactTreasureManager.OpenArtifactFree)).Hidden(),
