@@ -1,6 +1,6 @@
 namespace Duskfable.Engine.Maps;
 
-/// <summary>Sews the ground of neighbouring segments together, so that nobody trips over a wall hidden in the seam.</summary>
+/// <summary>Sews ground together that goes on in a neighbour, so that nobody trips over a wall hidden in the seam or takes it for an edge.</summary>
 internal static class GroundSeam
 {
     private const float Tolerance = 0.02f;
@@ -9,24 +9,49 @@ internal static class GroundSeam
     public static void Join(List<List<Vector2>> left, List<List<Vector2>> right, float x)
     {
         foreach (var added in right)
+            Add(left, added, (piece, whole) => Sew(piece, SideAt(piece, x, -1), whole, SideAt(whole, x, 1)));
+    }
+
+    /// <summary>Makes one piece of those of a segment whose floors go on in each other.</summary>
+    public static void JoinFloors(List<List<Vector2>> pieces)
+    {
+        List<Vector2>[] loose = [.. pieces];
+        pieces.Clear();
+        foreach (var added in loose)
+            Add(pieces, added, (piece, whole) => SewFloors(piece, whole) ?? SewFloors(whole, piece));
+    }
+
+    private static void Add(List<List<Vector2>> pieces, List<Vector2> added, Func<List<Vector2>, List<Vector2>, List<Vector2>?> sew)
+    {
+        GroundOutline.MakeClockwise(added);
+        var whole = added;
+        for (var i = pieces.Count - 1; i >= 0; i--)
         {
-            GroundOutline.MakeClockwise(added);
-            var whole = added;
-            for (var i = left.Count - 1; i >= 0; i--)
-            {
-                if (Sew(left[i], whole, x) is not { } joined)
-                    continue;
-                left.RemoveAt(i);
-                whole = joined;
-            }
-            left.Add(whole);
+            if (sew(pieces[i], whole) is not { } joined)
+                continue;
+            pieces.RemoveAt(i);
+            whole = joined;
         }
+        pieces.Add(whole);
+    }
+
+    private static List<Vector2>? SewFloors(List<Vector2> left, List<Vector2> right)
+    {
+        for (var down = 0; down < left.Count; down++)
+        {
+            var end = left[down];
+            if (At(left, down + left.Count - 1).X > end.X - Tolerance || !IsSide(left, down, end.X, -1))
+                continue;
+            for (var up = 0; up < right.Count; up++)
+                if (IsSide(right, up, end.X, 1) && Vector2.Distance(At(right, up + 1), end) < Tolerance && At(right, up + 2).X > end.X + Tolerance)
+                    return Sew(left, down, right, up);
+        }
+        return null;
     }
 
     /// <summary>Clockwise, a piece goes down at its right end and up at its left end: one line is left for the other there.</summary>
-    private static List<Vector2>? Sew(List<Vector2> left, List<Vector2> right, float x)
+    private static List<Vector2>? Sew(List<Vector2> left, int down, List<Vector2> right, int up)
     {
-        int down = SideAt(left, x, -1), up = SideAt(right, x, 1);
         if (down < 0 || up < 0)
             return null;
         if (At(left, down).Y <= At(right, up).Y + Tolerance || At(right, up + 1).Y <= At(left, down + 1).Y + Tolerance)
@@ -46,11 +71,16 @@ internal static class GroundSeam
     {
         for (var i = 0; i < outline.Count; i++)
         {
-            Vector2 a = outline[i], b = At(outline, i + 1);
-            if (MathF.Abs(a.X - x) < Tolerance && MathF.Abs(b.X - x) < Tolerance && (b.Y - a.Y) * direction > Tolerance)
+            if (IsSide(outline, i, x, direction))
                 return i;
         }
         return -1;
+    }
+
+    private static bool IsSide(List<Vector2> outline, int corner, float x, float direction)
+    {
+        Vector2 a = outline[corner], b = At(outline, corner + 1);
+        return MathF.Abs(a.X - x) < Tolerance && MathF.Abs(b.X - x) < Tolerance && (b.Y - a.Y) * direction > Tolerance;
     }
 
     /// <summary>Takes out corners on a straight line: the seam leaves some.</summary>

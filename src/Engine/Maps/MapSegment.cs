@@ -31,8 +31,10 @@ internal sealed class MapSegment
     /// <summary>Reads a file of the stages' folder and builds its things; a broken one is reported and left out.</summary>
     public static MapSegment? Read(string name, float x)
     {
-        var segment = Open(name, x);
-        segment?.Gather(segment._map.Layers, Vector2.Zero);
+        if (Open(name, x) is not { } segment)
+            return null;
+        segment.Gather(segment._map.Layers, Vector2.Zero);
+        GroundSeam.JoinFloors(segment.Outlines);
         return segment;
     }
 

@@ -157,6 +157,25 @@ public sealed class StageMapTests : IDisposable
         Assert.Equal(walls + 1, edges.Count(edge => edge.Name == "Floor"));
     }
 
+    /// <summary>A lid over a cellar looks like an edge where its floor ends, unless that goes on. Each case: where the lid lies and ends, and how many floors there are.</summary>
+    [Theory]
+    [InlineData(9, 5, 2)]
+    [InlineData(9, 4, 3)]
+    [InlineData(8, 5, 3)]
+    public void Floors_that_go_on_in_each_other_are_one(int top, int right, int floors)
+    {
+        Write("lid", $$"""
+            { "id": 1, "x": 0, "y": 704, "width": 320, "height": 64 },
+            { "id": 2, "x": 320, "y": 576, "width": 320, "height": 192 },
+            { "id": 3, "x": 128, "y": {{top * 64}}, "width": {{(right - 2) * 64}}, "height": 32 }
+            """);
+
+        Stage.Place(Bare, "lid");
+        _host.Step();
+
+        Assert.Equal(floors, Scene.All<ChainCollider>().Count(edge => edge.Name == "Floor"));
+    }
+
     private static string Ground(int top) => $$"""{ "id": 1, "x": 0, "y": {{top * 64}}, "width": 640, "height": {{(10 - top) * 64}} }""";
 
     private static void Write(string name, string objects, string? layer = null) => File.WriteAllText(FileOf(name), $$"""
