@@ -149,13 +149,13 @@ def cliff():
 
 def cough():
     """Five ways lead on, one above the other, and before each stands a column that never rests. One of them has a cough."""
-    s = Segment("b46-4-cough", 90, 42)
+    s = Segment("b46-4-cough", 90, 52)
     floors = [DEEP + 4.6 * i for i in range(5)]
     s.ground((0, DEEP), (90, DEEP))
     s.put("checkpoint", 7, DEEP)
     s.put("pickups/health", 10, DEEP + 1.4)
     s.put("sign", 13, DEEP, key="!", words="one fire pauses")
-    s.roof(42, (27, floors[-1] + 3.8), (48, floors[-1] + 3.8), leans=True)
+    s.roof(52, (27, floors[-1] + 3.8), (48, floors[-1] + 3.8), leans=True)
     s.area("roadside/cave", 32, DEEP, 14.5, floors[-1] - DEEP + 3.8, isOpenLeft=True, isOpenRight=True)
     for i, floor in enumerate(floors):
         if i:

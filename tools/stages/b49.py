@@ -103,7 +103,7 @@ def stage():
     s = Segment("b49-3-stage", 110, 34, RED)
     s.ground((0, FLOOR), (110, FLOOR))
     mask = s.put("doors/boss-gate", 8, FLOOR)
-    s.block(6.6, FLOOR + 3.7, 2.8, 9)
+    s.block(6.6, FLOOR + 3.7, 2.8, 11.4)  # its top is out of sight from below
     s.area("scripts/activate", 12, FLOOR, 1, 6, activeOBJ=Ref(mask))
     s.boss("burnt-act", 20, FLOOR, width=32, gate=28)
     left = 21.3

@@ -100,7 +100,6 @@ def galleries():
         ("mask-looks-left", 40, LOW + 1),
         ("chest", 52, LOW),
         ("mask-wild", 76, up + 1),
-        *(("chest", x, y) for x, y in ((96, up - 2), (101.4, up), (106.8, up + 2), (112.2, up + 4))),
         ("mask-asleep", 124, HIGH + 1),
     )
     s.lantern(3, LOW)
@@ -112,8 +111,8 @@ def galleries():
     s.lantern(139, HIGH)
     s.grass(502)
     store(
-        s, *(("chest", 96 + 5.4 * i, up - 2 + 2 * i - 5.1 * below) for i in range(4) for below in (1, 2, 3))
-    )  # the wall that the drawers come out of goes down into the dark
+        s, *(("chest", 96 + 5.4 * i, up - 2 + 2 * i + 5.1 * row) for i in range(4) for row in range(-3, 5))
+    )  # the wall that the drawers come out of goes down into the dark and up out of sight: nobody thinks that he can stand on it
     return s
 
 

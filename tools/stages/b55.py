@@ -94,7 +94,7 @@ def wait():
     s.lantern(106, FLOOR, mirrored=True)
     s.lantern(124, FLOOR)
     books(s, 29, 1)
-    books(s, 96, 2)
+    books(s, 108, 2)
     things(s, ("open-book", 89.6, FLOOR), ("dock", 116, FLOOR))
     room(s, ("desk", 33, FLOOR))
     s.grass(552)

@@ -12,8 +12,9 @@ def loft(s, *pieces):
 def weight(s, edge, floor, plate, below, door):
     """A weight at an edge, and at the foot of the drop a plate as wide as its hollow, out of which nobody pushes it. Somewhere a door goes up. A beam hangs over the weight as far as the edge, so low that nobody gets past it, or pushes it back from the other side."""
     s.put("doors/block", edge - 2, floor + 0.7)
-    s.block(edge - 3, floor + 2.7, 3, 15)
-    s.area("water/wet-wall", edge - 3.4, floor + 2.7, 0.4, 15)
+    up = s.height - floor - 2.7
+    s.block(edge - 3, floor + 2.7, 3, up)
+    s.area("water/wet-wall", edge - 3.4, floor + 2.7, 0.4, up)
     s.put("doors/plate", plate, below, cua=door, Scale="4, 1, 1")
 
 

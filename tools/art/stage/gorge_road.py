@@ -594,14 +594,15 @@ def acquittals(a):
 
 
 def law_books(a):
-    """Three units of books; in each, all names are crossed out. The hero fights before them, so they are as pale as the wall, and one like the next."""
+    """Three units of books in their case; in each, all names are crossed out. The hero fights before them, so they are as pale as the wall, and one like the next."""
     r = random.Random(12)
-    out = [part(box(-4, -286, 196, -280) + box(-4, -194, 196, -188) + box(-4, -100, 196, -94) + box(-4, -6, 196, 1), "#7C6A84", -1, 1)]
+    out = [P(box(0, -368, 192, 0), "#8C7C92"), P(box(0, -368, 7, 0) + box(185, -368, 192, 0) + box(0, -368, 192, -363), "#7C6A84")]
+    out += [part(box(-4, -286, 196, -280) + box(-4, -194, 196, -188) + box(-4, -100, 196, -94) + box(-4, -6, 196, 1), "#7C6A84", -1, 1)]
     for y in (-286, -194, -100, -6):
-        x = 4
-        while x < 178:
+        x = 8
+        while x < 174:
             w, h = r.choice([14, 18, 24]), r.uniform(54, 80)
-            if x + w > 190:
+            if x + w > 186:
                 break
             out += [
                 part(box(x, y - h, x + w - 1.6, y), r.choice(["#A08C9E", "#A8929C", "#988498", "#AE989E"]), -1, 1),
@@ -815,6 +816,12 @@ def strings(*xs, y=-20, top=-420):
 
 
 def hung_cloud(a):
+    """Only to look at: round and dull where the one that can be stood on is flat and bright."""
+    d = D((-118, 20), (-100, 2), (-74, 0), (-52, -24), (-14, -38), (24, -28), (44, -6), (78, -12), (106, 4), (118, 22), (92, 34), (40, 38), (-40, 40), (-92, 34))
+    return near_(strings(-80, 84, y=2, top=-60), part(d, "#A48CA8"), P(limb([(-60, 20, 2), (-10, 12, 3), (40, 20, 1)]), "#947C9C"))
+
+
+def cloud_deck(a):
     d = D((-118, 4, 1), (-112, 0, 1), (112, 0, 1), (120, 6), (104, 26), (60, 24, 1), (56, 40), (-40, 42), (-52, 26, 1), (-96, 26), (-118, 12))
     return near_(
         strings(-80, 84, y=2, top=-60), part(d, "#C4AEBC"), P(box(-112, -3, 112, 2), "#FFF1DC"), P(limb([(-60, 14, 2), (0, 17, 3), (40, 13, 1)]), "#A890AC")
@@ -877,10 +884,11 @@ def table(a):
 
 
 def wicks(a):
-    """Three units of nails, and on each a burnt wick."""
+    """Three units of a rail on a post, and on each of its nails a burnt wick. It is thinner than what one can stand on."""
     r = random.Random(6)
     return near_(
-        part(box(-4, -116, 196, -102), C.body, -1, 1),
+        part(box(92, -108, 100, 0) + box(82, -6, 110, 0), C.face, -1, 1),
+        part(box(-4, -112, 196, -103), C.face, -1, 1),
         *[
             P(box(x, -104, x + 3, -94), C.rim)
             + P(limb([(x + 1.5, -96, 2), (x + r.uniform(-5, 6), -82, 1.8), (x + r.uniform(-3, 5), -72, 1)]), CHAR if r.random() < 0.8 else CREAM)
@@ -1083,6 +1091,7 @@ PIECES = [
     ("runner", 170, 240, 106, 222, runner, {}),
     ("soles", 110, 36, 54, 28, soles, {}),
     ("hung-cloud", 250, 110, 124, 62, hung_cloud, {}),
+    ("cloud-deck", 250, 110, 124, 62, cloud_deck, {}),
     ("hung-moon", 310, 350, 155, 334, hung_moon, {}),
     ("hung-rain", 200, 430, 100, 424, hung_rain, {}),
     ("net", 410, 92, 205, 12, net, {}),

@@ -77,7 +77,7 @@ internal static class GorgeThings
 
         Prefabs.Register("platforms/drawer", () => Shuttle("drawer", Deck));
         Prefabs.Register("platforms/ferry", () => Shuttle("ferry", Deck));
-        Prefabs.Register("platforms/cloud", () => Stands("hung-cloud", new Vector2(3.5f, 0.4f))
+        Prefabs.Register("platforms/cloud", () => Stands("cloud-deck", new Vector2(3.5f, 0.4f))
             .Holding([.. CloudThreads.Select(end => ThingKit.Thread(end.X, end.Y, WorldOrder.Middle))]));
         Prefabs.Register("platforms/net", () => Stands("net", new Vector2(6, 0.3f), -0.3f));
         Prefabs.Register("sights/runner", () => Passing("runner", new EnemyOnGround(), 0.1f));
