@@ -36,7 +36,8 @@ public static partial class Kit
     {
         var keys = screen.GetDown<MenuKeys>(withInactive: true)!;
         keys.inPlay = true;
-        keys.brackets.Entity.Holding(KeyCap("A").At(Spot.Left, -26));
+        // Beside the button, whose words may begin at its edge.
+        keys.brackets.Entity.Holding(KeyCap("A").At(Spot.Left, -44));
         return screen;
     }
 

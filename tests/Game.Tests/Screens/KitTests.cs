@@ -78,6 +78,18 @@ public sealed class KitTests : IDisposable
 
     /// <summary>What was open at the end of the last one would take its keys.</summary>
     [Fact]
+    public void The_cap_of_a_key_stands_clear_of_the_words_on_its_button()
+    {
+        Scene.Add(Kit.Popup("Question", ScreenLayer.Pages, Kit.Panel("panel", 900, 400).At(Spot.Middle).Holding(
+            Kit.Button("Again", "Again", price: Kit.Price("energy", "5")).At(Spot.Middle))));
+        _host.Advance(0.5f);
+        var (cap, word) = (Find("A").Entity.Parent!.Rect(), Find("Again").Rect);
+        Assert.InRange(word.CentreInWorld.X - word.Size.X / 2 - cap.CentreInWorld.X - cap.Size.X / 2, 16, 60);
+
+        static Label Find(string text) => Scene.All<Label>().Single(label => label.Text == text);
+    }
+
+    [Fact]
     public void A_new_game_begins_with_no_menu_open()
     {
         Scene.Add(Kit.Screen("Question", ScreenLayer.Pages, Kit.Button("Yes", "Yes")).WithKeys());
