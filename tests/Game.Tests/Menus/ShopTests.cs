@@ -83,6 +83,16 @@ public sealed class ShopTests : ContentTests
     }
 
     [Fact]
+    public void Whoever_has_hundreds_of_keys_sees_them_on_the_buttons_of_the_chests()
+    {
+        Purse.IncreaseKey(999);
+        Purse.IncreaseRareKey(999);
+        MenuUIManager.Instance.MainMenuButton(MenuUIManager.Shop);
+        _host.Advance(1);
+        Assert.All(Scene.All<ChestPrice>(), price => Assert.InRange(price.keys.Parent!.Need<RectTransform>().Size.X, 1, price.Need<RectTransform>().Size.X));
+    }
+
+    [Fact]
     public void Gold_is_free_three_times_a_day_and_rice_is_counted_in_one_place()
     {
         for (var claim = 0; claim < 3; claim++)

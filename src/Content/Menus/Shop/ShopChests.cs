@@ -84,7 +84,7 @@ internal static class ShopChests
             Kit.Number(count, size: 24).Shown(count.Length > 0),
             Kit.Price(key, "").Into(out price.keyText).Into(out price.keys),
             Kit.GemPrice(gems).Into(out price.gems));
-        price.gems.GetDown<Label>(withInactive: true)!.FontSize = 24;
+        price.keyText.FontSize = price.gems.GetDown<Label>(withInactive: true)!.FontSize = 24;
         var button = Kit.Button(name, "", colour, count.Length > 0 ? 214 : 170, 104).With(price);
         button.Find("contents")!.Holding(row.At(Spot.Middle, 0, 4));
         return button.TakingThought();
