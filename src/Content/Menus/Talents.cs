@@ -74,7 +74,8 @@ internal static class Talents
                 Kit.Change(out talents.statsBeforeUpdate, out talents.statsAfterUpgrade)).At(Spot.Top, 0, 282)),
         Kit.Box("invitation").Filling().Into(out talents.talentInvitation).Holding(
             Kit.Rose(ITEM_RARITY.Uncommon, "glyphs/talents", 190).At(Spot.Top, 0, 81),
-            Kit.Words("You pay. The wind chooses.", Palette.Dusk).At(Spot.Top, 0, 340)),
+            Kit.Words("You pay. The wind chooses.", Palette.Dusk).At(Spot.Top, 0, 340)
+                .With(new Group(), new ShownWhile { holds = () => !talents.talentsDone.Active })),
         Kit.Words("Every wish has come true.", Palette.Dusk).At(Spot.Top, 0, 500).Into(out talents.talentsDone),
         Kit.Button("Wish", "Wish", Accent.Gold, 412, 112,
                 Kit.Price("gold", out talents.goldCostTalentText, () => CharacterStats.Instance.playerGold >= talents.GetGoldCostTalent()), textSize: 52)

@@ -13,7 +13,8 @@ internal static class ShopPurse
                     .OnClick(shop, nameof(ShopManager.BuyGemIAP), i));
         cards[^1] = Shop.Card(goods.noAds.name, goods.noAds.line, "quiet").Holding(
             Kit.Row(14, Kit.Picture("glyphs/short-play", 48), Kit.Number("30 days", size: 34)).At(Spot.TopLeft, 224, 106),
-            Kit.Number("", Palette.Gold, 22).Into(out shop.textCountAds).At(Spot.TopRight, 26, 20),
+            Kit.Number("", Palette.Gold, 22).Into(out shop.textCountAds).At(Spot.TopRight, 26, 20)
+                .With(new Group(), new ShownWhile { holds = () => AdsController.Instance is { noAdsTotalDay: > 0 } }),
             Kit.BuyButton("BuyQuiet", goods.noAds.Price, 210, 88).At(Spot.BottomRight, 18, 16)
                 .OnClick(shop, nameof(ShopManager.BuyNoAdsPack)));
         return Shop.Cards(cards);
