@@ -174,8 +174,8 @@ public static partial class Kit
         {
             toast = Box("toast", 560, 84, Number("", Palette.Moon, 32).Into(out Label text).At(Spot.Middle)).At(Spot.Top, 0, top)
                 .With(new Image { Sprite = Sprite("screens/price") }, new NotifyPopup { notifyText = text }),
-            attackCounter = Counter("sword", 320),
-            hpCounter = Counter("heart", 660),
+            attackCounter = Counter("sword", 306),
+            hpCounter = Counter("heart", 640),
         };
         var screen = Screen("Toasts", ScreenLayer.Toasts).With(toasts);
         toasts.Canvas = screen.Transform;

@@ -128,7 +128,7 @@ internal static class Campaign
     }
 
     private static Entity SwitchRow(CampaignManager map, string word, string sign, string operation, out PaperSwitch state) =>
-        Kit.Switch(word, out state, 352, lit: true).At(Spot.Bottom, 0, 148).OnClick(map, operation).Holding(
+        Kit.Switch(word, out state, 352, lit: true).At(Spot.Bottom, 0, 158).OnClick(map, operation).Holding(
             Kit.Row(10, Kit.Picture("glyphs/ink/" + sign, 34), Kit.Words(word, Palette.Dusk, 24)).At(Spot.Left));
 
     private static Entity NothingChosen(CampaignManager map) => Kit.Panel("nothing chosen", 420, 326).At(Spot.BottomRight, 128, 164).Into(out map.nothingChosen).Holding(

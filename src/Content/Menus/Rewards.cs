@@ -3,9 +3,9 @@ namespace Duskfable.Content;
 /// <summary>The board that shows rewards, and the manager that grants them.</summary>
 internal static class Rewards
 {
-    /// <summary>Of the window through which the rewards are seen.</summary>
+    /// <summary>Of the window through which the rewards are seen: two whole rows.</summary>
     private const float Width = 1400;
-    private const float Height = 640;
+    private const float Height = 580;
 
     /// <summary>Names of the materials by slot.</summary>
     private static readonly string[] Materials = ["steel", "cloth", "rope", "leather", "beads", "nugget", "ink", "straw"];
@@ -41,12 +41,11 @@ internal static class Rewards
     {
         var popup = new ReceivePopup { template = Cell() };
         var cells = Kit.Box("cells", Width, Height).At(Spot.Top);
-        var window = Kit.Box("viewport").Filling().Holding(cells);
-        popup.scroll = new ScrollView { Viewport = window.Rect(), Content = cells.Rect() };
+        var viewport = Kit.Box("viewport").Filling().Holding(cells);
         var board = Kit.Box("rewards", 1920, 1080).At(Spot.Middle).Holding(
             Kit.Box("rays", 1500, 1500).At(Spot.Middle).With(new Image { Sprite = Kit.Sprite("screens/rays"), Colour = new Color(Color.White, 0.55f) }, new Turning()),
             Kit.Title("All yours").At(Spot.Top, 0, 80),
-            Kit.Box("window", Width, Height, window).At(Spot.Top, 0, 184).With(popup.scroll),
+            Kit.Box("window", Width, Height, viewport).At(Spot.Top, 0, 214).Scrolling(viewport, cells).Into(out popup.scroll),
             Kit.Button("TakeRewards", "Claim", Accent.Gold, 400, 116, textSize: 52).At(Spot.Bottom, 0, 110));
         var screen = Kit.Popup("Rewards", ScreenLayer.Rewards, board, escape: "TakeRewards", first: "TakeRewards").With(new StandsStill { holdsHero = false }).Hidden();
         popup.panel = board.Need<PaperPanel>();
@@ -58,7 +57,7 @@ internal static class Rewards
     {
         var cell = new RewardCell { group = new Group() };
         Kit.Box("reward", 150, 200,
-            Kit.Picture("screens/cord").At(Spot.Top, 0, -84),
+            Kit.Picture("screens/cord", 32, 86).At(Spot.Top, 0, -70),
             Kit.Cell(out cell.slot, 150).At(Spot.Top),
             Kit.Number("", size: 24).Into(out cell.title).At(Spot.Bottom)).With(cell.group, cell).Hidden();
         return cell;

@@ -28,7 +28,7 @@ internal static class Settings
         Kit.Line(Width - 96).At(Spot.TopLeft, 48, RowTop + 2 * RowStep - 28),
         Row(2, "slash", "Damage numbers", "How much it hurt them", Kit.Switch("Numbers", out settings.DMGSwitch, 220).OnClick(settings, nameof(SettingManager.DMGButton))),
         Kit.Overline("What the keys do").At(Spot.TopLeft, 50, 512),
-        Kit.KeyTable(3, 280).At(Spot.TopLeft, 50, 560),
+        Kit.KeyTable(3, 266).At(Spot.TopLeft, 50, 560),
         Kit.Button("RateUs", "Rate us", Accent.Quiet, 392, 88, textSize: 36).At(Spot.TopLeft, 48, 724)
             .OnClick(settings, nameof(SettingManager.RateUsButton)).Shown(SettingManager.HasStorePage),
         Kit.Button("Privacy", "Privacy", Accent.Quiet, 392, 88, textSize: 36).At(Spot.TopRight, 48, 724)

@@ -30,7 +30,7 @@ internal static class Tutorial
                 .OnClick(tutorial, nameof(TutorialManager.OnClickTutorial)).Into(out guide.hole),
             Kit.Picture("glyphs/up", 64).Tinted(Palette.Gold).At(Spot.Middle).Into(out guide.hand),
             Kit.LitSheet("words", 640, 170, Accent.Gold).At(Spot.Middle).Into(out guide.bubble).Holding(
-                Kit.Words("", Palette.Ink, 26).Wide(580).Into(out guide.words).At(Spot.Top, 0, 26),
+                Kit.Words("", Palette.Ink, 26).Sized(580, 88).Aligned(TextAlign.Centre).Into(out guide.words).At(Spot.Top, 0, 20),
                 Kit.Number("I know my way", Palette.Hex(0xB4502F), 24).At(Spot.Bottom, 0, 18).With(new Button { TouchMargin = 14 })
                     .OnClick(tutorial, nameof(TutorialManager.Leave)).Into(out Entity leave)));
         leave.Name = "LeaveGuide";

@@ -19,10 +19,11 @@ internal static class BuffSigns
             Kit.Column(24, resists, fears, dodges).At(Spot.Top, 0, 160),
             Kit.Button(goOn, "Good to know", Accent.Ember, 560).At(Spot.Bottom, 0, 64).OnClick(stage, goOn)), escape: goOn).Hidden();
 
-        buffs.ImmuTextPause = PauseLine(stage, -170);
-        buffs.BuffTextPause = PauseLine(stage, 170);
-        buffs.ImmuTextPause2 = PauseLine(stage, 0);
-        buffs.BuffTextPause2 = PauseLine(stage, 0);
+        // Two of them stand below the columns of the keys.
+        buffs.ImmuTextPause = PauseLine(stage, Spot.TopLeft, 187);
+        buffs.BuffTextPause = PauseLine(stage, Spot.TopLeft, 521);
+        buffs.ImmuTextPause2 = PauseLine(stage, Spot.Top, 0);
+        buffs.BuffTextPause2 = PauseLine(stage, Spot.Top, 0);
         deal.ImmuTextPause = buffs.ImmuTextPause;
         deal.BuffTextPause = buffs.BuffTextPause;
         deal.ImmuTextPause2 = buffs.ImmuTextPause2;
@@ -34,10 +35,10 @@ internal static class BuffSigns
         Kit.Picture(icon, 64).At(Spot.Left), Kit.Words("").Sized(664, 72).Aligned(TextAlign.Left).At(Spot.Left, 92));
 
     /// <summary>A line on the pause board, between the keys and the buttons.</summary>
-    private static Label PauseLine(MainEventsLog stage, float x)
+    private static Label PauseLine(MainEventsLog stage, Spot spot, float x)
     {
         var line = Kit.Number("").Hidden();
-        stage.PauseCanvas.Find("board")!.Holding(line.At(Spot.Top, x, 360));
+        stage.PauseCanvas.Find("board")!.Holding(line.At(spot, x, 356));
         return line.Need<Label>();
     }
 }

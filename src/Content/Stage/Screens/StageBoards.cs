@@ -84,7 +84,7 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
             homeFirst ? [home, onward, onceMore] : [onward, onceMore, home]).Holding(
             Kit.Row(14, Kit.Overline("Level", Palette.Dusk), Kit.Number("", Palette.Ink, 36).Into(out stage.lvText),
                 Kit.Heading(number > 0 ? road[number - 1].name : "", Palette.Ink).FontSize(36)).At(Spot.Top, 0, 122),
-            Ending().At(Spot.Top, 0, 164))).AfterThought();
+            Ending().At(Spot.Top, 0, 170))).AfterThought();
         if (number > 0 && NewThings.Build(number, goesOn ? road[number] : null) is { } news)
             stage.FinishCavas.Holding(news);
         var scrolls = Kit.Row(30, Scroll(out stage.star1), Scroll(out stage.star2), Scroll(out stage.star3));
@@ -99,7 +99,7 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
 
     private static Entity Ending()
     {
-        var words = Kit.Words("", Palette.Dusk, 30).Sized(740, 80).Aligned(TextAlign.Centre);
+        var words = Kit.Words("", Palette.Dusk, 26).Sized(740, 80).Aligned(TextAlign.Centre);
         return words.With(new TaleEnding { words = words.Need<Label>() });
     }
 

@@ -4,8 +4,8 @@ namespace Duskfable.Game;
 public partial class CampaignManager
 {
     private const float LowSheet = 372;
-    /// <summary>The height of a row with a switch, and where the lowest one stands.</summary>
-    private const float SwitchRow = 74, LowestSwitch = 148;
+    /// <summary>The height of a row with a switch, where the lowest one stands, and the air between it and the button below.</summary>
+    private const float SwitchRow = 74, LowestSwitch = 158, SwitchAir = 10;
 
     private static readonly Color HardSky = new(255, 131, 131);
 
@@ -114,7 +114,7 @@ public partial class CampaignManager
     {
         int story = settingStoryButton.Active ? 1 : 0, hard = hardModeTriggerButton.Active ? 1 : 0;
         var sheet = (RectTransform)playButton.Transform;
-        sheet.Size = sheet.Size with { Y = LowSheet + (story + hard) * SwitchRow };
+        sheet.Size = sheet.Size with { Y = LowSheet + (story + hard) * SwitchRow + Math.Max(story, hard) * SwitchAir };
         var row = (RectTransform)hardModeTriggerButton.Transform;
         row.AnchoredPosition = row.AnchoredPosition with { Y = LowestSwitch + story * SwitchRow };
     }
