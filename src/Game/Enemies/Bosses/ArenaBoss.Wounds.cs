@@ -11,7 +11,7 @@ public abstract partial class ArenaBoss
     /// <summary>What a dying hero has thrown still flies.</summary>
     private bool IsFaced => !mustBeFaced || !_knowsArena || Hero.isDieing || IsHere(Hero.Transform.Position.Flat());
 
-    protected override bool IsSafe => IsShut || !IsFaced;
+    protected override bool IsSafeFrom(HitKind kind) => !IsFaced;
 
     // ---- out of reach ----
 

@@ -137,12 +137,12 @@ public class Enemy_Bell : ArenaBoss
 
     // ---- out of the sky, while nothing hurts him in his bell ----
 
-    protected override bool IsShut => Present == HoaChuong;
+    protected override bool IsSafeFrom(HitKind kind) => Present == HoaChuong || base.IsSafeFrom(kind);
 
-    /// <summary>Not even what the other bosses feel: a perfect hit, or one at the head.</summary>
+    /// <summary>Nor does anything else take his health.</summary>
     public override void TakeDamage(int damage)
     {
-        if (!Deflects())
+        if (Lets(HitKind.Blow, damage))
             base.TakeDamage(damage);
     }
 

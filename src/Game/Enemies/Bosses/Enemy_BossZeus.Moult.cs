@@ -19,18 +19,10 @@ public partial class Enemy_BossZeus
     private bool IsMoulting => Present == TuLac;
     internal override bool Ignores => base.Ignores || IsMoulting;
 
-    public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
-    {
-        if (!Swallows(damage, HudStyle.Trang))
-            base.Hit(damage, backHitPosition, isMainDMG, isChacChanCrit, isChetChemPri, isDashChet, isHit);
-    }
+    protected override bool Lets(HitKind kind, int damage, HudStyle style = HudStyle.Trang) =>
+        !Swallows(damage, style) && base.Lets(kind, damage, style);
 
-    public override void HitCloneHoacAbilityBullet(int damage)
-    {
-        if (!Swallows(damage, HudStyle.Trang))
-            base.HitCloneHoacAbilityBullet(damage);
-    }
-
+    /// <summary>What luck and equipment have made of a blow.</summary>
     public override void TakeDamage(int damage)
     {
         if (!Swallows(damage, HudStyle.Trang))
@@ -40,8 +32,6 @@ public partial class Enemy_BossZeus
     /// <summary>What equipment adds to an element comes on top: that must not kill him in his first phase, either.</summary>
     public override void TakeDamageEffect(int damage, HudStyle style)
     {
-        if (Swallows(damage, style))
-            return;
         base.TakeDamageEffect(damage, style);
         if (isPhaseTwo || currentHealth > hpThreadsHold)
             return;
@@ -49,18 +39,12 @@ public partial class Enemy_BossZeus
         BeginAnew();
     }
 
-    public override void TakeEffect2(bool firstHit, float angle, bool isAutoBang)
-    {
-        if (!IsMoulting)
-            base.TakeEffect2(firstHit, angle, isAutoBang);
-    }
-
     /// <summary>The blow that would all but beat him takes nothing: it only makes him shed his feathers. Until that is over he feels none.</summary>
     private bool Swallows(int damage, HudStyle style)
     {
         if (IsMoulting)
             return true;
-        if (isPhaseTwo || isTuSkillChung || currentHealth - Counted(damage) > hpThreadsHold)
+        if (damage == 0 || isPhaseTwo || isTuSkillChung || currentHealth - Counted(damage) > hpThreadsHold)
             return false;
         hbar.Alive()?.ShowHpBar();
         ShowNumber(style, damage);

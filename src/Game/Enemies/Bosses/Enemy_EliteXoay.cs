@@ -58,7 +58,7 @@ public class Enemy_EliteXoay : FencingBoss
     }
 
     protected override bool FreezesInCharge => true;
-    protected override bool IsShut => isBatTu;
+    protected override bool IsSafeFrom(HitKind kind) => isBatTu || base.IsSafeFrom(kind);
 
     protected override void Started()
     {

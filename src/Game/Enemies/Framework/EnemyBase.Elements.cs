@@ -10,7 +10,7 @@ public abstract partial class EnemyBase
     /// <summary>Damage of an element, with its number; before the bar is there it is lost.</summary>
     public virtual void TakeDamageEffect(int damage, HudStyle style)
     {
-        if (Ignores)
+        if (!Lets(HitKind.Element, damage, style) || Ignores)
             return;
         isChetChem = isDashChetCheck = false;
         if (hbar.Alive() is not { } bar)
@@ -45,6 +45,8 @@ public abstract partial class EnemyBase
     /// <summary>What a bullet carries.</summary>
     public virtual void TakeEffect2(bool firstHit, float angle, bool isAutoBang)
     {
+        if (!Lets(HitKind.Touch, 0))
+            return;
         if (Cards.isBulletDark)
             ReceiveDark();
         if (firstHit && Cards.isBulletBolt)

@@ -59,11 +59,18 @@ public abstract partial class EnemyBase
     /// <summary>Nothing hurts the dead, nor a boss who gathers power.</summary>
     internal virtual bool Ignores => currentHealth <= 0 || isTuSkillChung;
 
+    /// <summary>
+    /// Whatever hurts it asks here first, and may ask again on its way. Whoever guards himself refuses, and shows it; then nothing else happens.
+    /// </summary>
+    /// <param name="damage">Before luck, equipment and armour; 0 where only elements take hold.</param>
+    /// <param name="style">How its number would look.</param>
+    protected virtual bool Lets(HitKind kind, int damage, HudStyle style = HudStyle.Trang) => true;
+
     // ---- shots and blows ----
 
     public virtual void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
     {
-        if (Ignores)
+        if (!Lets(HitKind.Blow, damage) || Ignores)
             return;
         if (isHardMode)
         {
@@ -149,7 +156,7 @@ public abstract partial class EnemyBase
     /// <summary>Clones, and what abilities let fly.</summary>
     public virtual void HitCloneHoacAbilityBullet(int damage)
     {
-        if (Ignores)
+        if (!Lets(HitKind.Helper, damage) || Ignores)
             return;
         var rolled = (int)(Rng.Float(1 - Profile.rateDamageRandom, 1) * damage);
         var critical = Stats.GetCritRate() > Rng.Int(0, 100);

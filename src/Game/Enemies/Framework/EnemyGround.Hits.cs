@@ -81,7 +81,8 @@ public partial class EnemyGround
 
     public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
     {
-        if (EnemyDead)
+        // Whoever guards himself neither cries nor turns.
+        if (!Lets(HitKind.Blow, damage) || EnemyDead)
             return;
         if (BVed)
             hitPosition = backHitPosition;

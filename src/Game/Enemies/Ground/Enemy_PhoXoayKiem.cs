@@ -64,14 +64,13 @@ public class Enemy_PhoXoayKiem : EnemyMember
         xoayKiemAudioSource.Alive()?.Play();
     }
 
-    // ---- whatever meets the blade strikes sparks ----
-
-    protected override bool IsShut => isBatTu;
+    /// <summary>Whatever meets the blade strikes sparks.</summary>
+    protected override bool IsSafeFrom(HitKind kind) => isBatTu;
 
     /// <summary>Also a slash from behind.</summary>
     public override void HitPefect(int damage)
     {
-        if (!Deflects())
+        if (Lets(HitKind.Perfect, damage))
             base.HitPefect(damage);
     }
 

@@ -47,7 +47,7 @@ public abstract partial class LegacyBoss
     public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
     {
         var isBlade = isChetChemPri || isDashChet;
-        if (Deflects() || !BossActive && !isBlade)
+        if (!Lets(HitKind.Blow, damage) || !BossActive && !isBlade)
             return;
         hitPosition = backHitPosition;
         isChetChem = isChetChemPri;

@@ -1,0 +1,16 @@
+namespace Duskfable.Game;
+
+/// <summary>The ways in which the hero and his helpers hurt an enemy. Each asks the enemy first whether he lets it through (<c>Lets</c>).</summary>
+public enum HitKind
+{
+    /// <summary>A throw, a slash or a dash (<see cref="EnemyBase.Hit"/>).</summary>
+    Blow,
+    /// <summary>A slash from behind, and some dashes (<see cref="EnemyBase.HitPefect"/>).</summary>
+    Perfect,
+    /// <summary>A clone, or what an ability lets fly (<see cref="EnemyBase.HitCloneHoacAbilityBullet"/>).</summary>
+    Helper,
+    /// <summary>What an element takes (<see cref="EnemyBase.TakeDamageEffect"/>).</summary>
+    Element,
+    /// <summary>A bullet's elements take hold (<see cref="EnemyBase.TakeEffect2"/>).</summary>
+    Touch,
+}
