@@ -429,15 +429,22 @@ public sealed class BossTests : BossPlay
             Assert.False(boss.isTuSkillChung);
     }
 
-    [Fact]
-    public void From_the_doorway_nobody_reaches_him_and_he_keeps_to_his_arena()
+    [Theory]
+    [InlineData("hollow-general")]
+    [InlineData("tiger-captain")]
+    [InlineData("weathercock")]
+    public void From_the_doorway_nobody_reaches_him_and_he_keeps_to_his_arena(string figure)
     {
-        var (game, boss) = Meet("hollow-general");
+        var (game, boss) = Meet(figure);
         while (boss.isEnemyWaitUpdate)
             game.Step();
         var border = boss.boOutL;
         Stand(border.X - 0.3f);
-        boss.TakeShot(100);
+        boss.TakeShot(Tough);
+        // Nor does his pet, or a blast.
+        boss.HitNormal();
+        boss.Exp();
+        Assert.False(boss is Enemy_BossZeus cock && cock.Present == cock.TuLac);
         game.Advance(2);
         Assert.Equal((boss.maxHealth, border), (boss.currentHealth, boss.boOutL));
     }

@@ -106,6 +106,28 @@ public sealed class HitTests : BeastPlay
         Assert.Equal(expected, 1000 - enemy.currentHealth);
     }
 
+    [Fact]
+    public void Nothing_gets_past_the_open_blade_of_a_whirler()
+    {
+        var whirler = Meet<Enemy_PhoXoayKiem>("whirler", 9, fights: false);
+        Profile.headShotRateThunder = Numbers.playerDMG = Tough;
+        Action[] blows =
+        [
+            () => whirler.TakeShot(Tough), () => whirler.HitPefect(Tough), () => whirler.HitCloneHoacAbilityBullet(Tough),
+            () => whirler.TakeDamageEffect(Tough, HudStyle.Lua), whirler.Exp, whirler.HitDashHeadShotArtifact, whirler.ReceiveBolt,
+        ];
+        foreach (var hurt in blows)
+        {
+            whirler.SetBatTu();
+            hurt();
+            Assert.Equal(whirler.maxHealth, whirler.currentHealth);
+            whirler.SetHetBatTu();
+            hurt();
+            Assert.True(whirler.currentHealth <= 0);
+            whirler.currentHealth = whirler.maxHealth;
+        }
+    }
+
     /// <summary>Seconds after it began, and how many times it has hurt.</summary>
     [Theory]
     [InlineData("burn", 3, 8)]

@@ -20,7 +20,7 @@ public partial class Enemy_BossZeus
     internal override bool Ignores => base.Ignores || IsMoulting;
 
     protected override bool Lets(HitKind kind, int damage, HudStyle style = HudStyle.Trang) =>
-        !Swallows(damage, style) && base.Lets(kind, damage, style);
+        base.Lets(kind, damage, style) && !Swallows(damage, style);
 
     /// <summary>What luck and equipment have made of a blow.</summary>
     public override void TakeDamage(int damage)

@@ -58,7 +58,9 @@ public class Enemy_EliteXoay : FencingBoss
     }
 
     protected override bool FreezesInCharge => true;
-    protected override bool IsSafeFrom(HitKind kind) => isBatTu || base.IsSafeFrom(kind);
+
+    /// <summary>Only pets, blasts and perfect dashes find a gap.</summary>
+    protected override bool IsSafeFrom(HitKind kind) => isBatTu && kind is not (HitKind.Perfect or HitKind.Bite) || base.IsSafeFrom(kind);
 
     protected override void Started()
     {

@@ -156,8 +156,7 @@ public sealed class Elements(EnemyBase enemy)
             return;
         if (enemy.CanBeHeadShot && Profile.headShotRateThunder > 0 && Profile.headShotRateThunder > Rng.Int(0, 100))
         {
-            enemy.ShowNumber(HudStyle.Headshot, enemy.maxHealth);
-            enemy.TakeDamage(enemy.maxHealth);
+            enemy.HitDashHeadShotArtifact();
             return;
         }
         AudioManager.Instance?.PlayElementalVFX(Elemental_VFX.Lightning);

@@ -134,7 +134,7 @@ public abstract partial class EnemyBase
     /// <summary>A perfect hit never falls below its base by more than the spread, and is multiplied.</summary>
     public virtual void HitPefect(int damage)
     {
-        if (Ignores)
+        if (!Lets(HitKind.Perfect, damage) || Ignores)
             return;
         var dealt = WithBonuses((int)(Rng.Float(1 - Profile.rateDamageRandom, 1) * damage));
         AddStack();
@@ -169,7 +169,7 @@ public abstract partial class EnemyBase
     /// <summary>The hero's plain damage, unchanged.</summary>
     public void HitNormal()
     {
-        if (Ignores)
+        if (!Lets(HitKind.Bite, Stats.playerDMG) || Ignores)
             return;
         Stage.effController.ToeMau(Transform.Position.X, Transform.Position.Y);
         TakeDamage(Stats.playerDMG);
@@ -249,7 +249,7 @@ public abstract partial class EnemyBase
     /// <summary>A charging boss is beyond this, too.</summary>
     public void HitDashHeadShotArtifact()
     {
-        if (Ignores)
+        if (!Lets(HitKind.Beheading, maxHealth, HudStyle.Headshot) || Ignores)
             return;
         TakeDamage(maxHealth);
         ShowNumber(HudStyle.Headshot, maxHealth);

@@ -9,6 +9,10 @@ public enum HitKind
     Perfect,
     /// <summary>A clone, or what an ability lets fly (<see cref="EnemyBase.HitCloneHoacAbilityBullet"/>).</summary>
     Helper,
+    /// <summary>A pet's bite, or a blast (<see cref="EnemyBase.HitNormal"/>).</summary>
+    Bite,
+    /// <summary>Equipment takes its head (<see cref="EnemyBase.HitDashHeadShotArtifact"/>).</summary>
+    Beheading,
     /// <summary>What an element takes (<see cref="EnemyBase.TakeDamageEffect"/>).</summary>
     Element,
     /// <summary>A bullet's elements take hold (<see cref="EnemyBase.TakeEffect2"/>).</summary>

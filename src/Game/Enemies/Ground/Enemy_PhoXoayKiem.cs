@@ -67,13 +67,6 @@ public class Enemy_PhoXoayKiem : EnemyMember
     /// <summary>Whatever meets the blade strikes sparks.</summary>
     protected override bool IsSafeFrom(HitKind kind) => isBatTu;
 
-    /// <summary>Also a slash from behind.</summary>
-    public override void HitPefect(int damage)
-    {
-        if (Lets(HitKind.Perfect, damage))
-            base.HitPefect(damage);
-    }
-
     // ---- ice ----
 
     public override void EnemyFreeze()

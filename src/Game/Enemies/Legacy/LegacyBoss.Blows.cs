@@ -67,7 +67,7 @@ public abstract partial class LegacyBoss
     /// <summary>A blast. One that kills him tears at his body, and a later one leaves nothing of that.</summary>
     public override void Exp()
     {
-        if (BlastCost == 0)
+        if (BlastCost == 0 || !Lets(HitKind.Bite, 0))
             return;
         Take(BlastCost);
         if (currentHealth > 0)
