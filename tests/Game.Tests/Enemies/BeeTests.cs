@@ -38,6 +38,7 @@ public sealed class BeeTests : ContentTests
         bee.Entity.Send(blow);
         bee.Entity.Send(blow);
         _game.Advance(1.5f);
+        Assert.Equal(Hero.Transform.Position.Y - HeroPrefab.Middle, bee.MySpriteOBJ!.Transform.Position.Y, 0.1f);
         Assert.True(bee.EnemyDead);
         Assert.False(Hero.isDieing);
         _game.Advance(1);

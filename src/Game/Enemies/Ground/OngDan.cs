@@ -42,7 +42,11 @@ public class OngDan : EnemyStinger
         Hero.NinjaKilledEnemy(Transform.Position);
         AnimatorController.Set("Dead", true);
         Entity.Layer = GameLayers.Debris;
-        Need<Collider>().Trigger = false;
+        var body = Need<CircleCollider>();
+        body.Trigger = false;
+        // What is drawn lies on the figure's own ground, which is below the body that flew.
+        if (MySpriteOBJ.Alive() is { } figure)
+            body.Offset = new Vector2(0, figure.Transform.LocalPosition.Y + body.Radius);
         Need<Body>().GravityFactor = FallGravity;
         Entity.Destroy(LyingSeconds);
     }
