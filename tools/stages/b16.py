@@ -44,7 +44,8 @@ def fires():
     s.put("people/gensai-sits", 16, 5, QId=251, actorId="Gensai")
     lesson = s.put("guides/scroll", 21.4, 5, words="Out here the cold takes your lanterns. Every fire warms you up again.")
     sign = s.hidden("sign", 21.4, 5, key="!", words="warm up at the fires")
-    s.area("guides/passed", 27, 5, 2, 5, saveString="first-fires", AnSau=True, AnOBJ=Ref(lesson), HienOBJ=Ref(sign))  # once is enough
+    # once is enough; and whoever has found the next fire has understood it, also if he leaves the paper open
+    s.area("guides/passed", 61, 5, 2, 10, saveString="first-fires", AnOBJ=Ref(lesson), HienOBJ=Ref(sign))
     s.foe("bone-swordsman", 40, 6.6, hpThayDoi=0.6)
     s.foe("bone-swordsman", 58.6, 5, hpThayDoi=0.6)
     s.foe("bat", 90.5, 12.4, hpThayDoi=0.6)
