@@ -131,6 +131,7 @@ def cliff():
     s.lantern(80, 10.5)
     s.side("scaffold", 10.6, 8.5)
     s.side("scaffold", 22.8, 14)
+    s.posts(14, 17.5, 19.75)
     s.area("roadside/clearing", 24, 23, 28, 8)
     s.sides(["bamboo-3", "bamboo-2"], [(3, 8.5), (74.6, 11.5)])
     s.side("banner", 38.6, 23.5)

@@ -20,7 +20,7 @@ def walls():
         ("There was a crane who owed", 9, 12),
         ("Once, when the moon was", 28, 11.6),
         ("The goat could not read, so", 58, 11.8),
-        ('"Whose boots are these?" said', 70, 12),
+        ('"Whose boots are these?" said', 71.8, 12),
         ("A long time ago, on a Tuesday,", 96, 14.6),
     )
     s.foe("soldier", 24, 8, hpThayDoi=0.8)

@@ -136,7 +136,7 @@ def behind():
     s.arc("coin", 27, 47, 11, 1, 9)
     s.trail(77.6, 12, 3)
     s.lantern(2.4, 8.6)
-    s.lantern(52.4, 8.6, mirrored=True)
+    s.lantern(56, 8.6, mirrored=True)
     s.lantern(74, 9.6)
     s.lantern(109, 10.6, mirrored=True)
     prop(s, ("costumes", 10.6, 8.6), ("flat-hills", 80, 10.6), ("costumes", 99.6, 10.6), ("bench", 70, 8.6))

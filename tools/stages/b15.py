@@ -127,7 +127,7 @@ def leaf():
     s.put("roadside/first-gate", 30, 12.2, layer="Scenery")
     s.area("roadside/clearing", 17.3, 12.2, 28, 14)
     s.lantern(3, 12.2)
-    s.lantern(54, 12.2, mirrored=True)
+    s.lantern(59, 12.2, mirrored=True)
     s.side("bamboo-2", 1, 12.2)
     s.side("banner", 11.4, 12.2)
     s.side("rocks-1", 8, 12.2)

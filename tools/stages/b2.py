@@ -79,7 +79,7 @@ def yard():
     s.put("jar", 89.1, 7.5)
     s.put("breakables/crate", 90.6, 7.5)
     s.lantern(4, 7.5)
-    s.lantern(38.6, 7.5)
+    s.lantern(36.8, 7.5)
     s.lantern(64, 7.5, mirrored=True)
     s.lantern(92, 7.5)
     s.lantern(101, 7.5)

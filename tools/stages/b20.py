@@ -27,7 +27,7 @@ def edge():
     s.put("traps/log", 66, 39)
     s.put("checkpoint", 58, 40)
     fire(s, 55, 41.6)
-    s.put("sign", 73.6, 38, key="A A", words="jump over the wheel")
+    s.put("sign", 69.5, 39, key="A A", words="jump over the wheel")
     s.foe("wheel", 90, 36.6, hpThayDoi=0.7)
     s.area("plank", 79, 40.2, 4, 0.5)
     s.area("plank", 92, 40.2, 4, 0.5)
@@ -46,7 +46,7 @@ def edge():
     s.put("big-coin", 128, 43)
     s.lantern(2.4, 44)
     s.lantern(32, 44)
-    s.lantern(69, 39)
+    s.lantern(62.6, 39)
     s.lantern(101, 38, mirrored=True)
     s.lantern(111, 38.6)
     s.lantern(147, 38, mirrored=True)
@@ -66,12 +66,12 @@ def edge():
     snow(
         s,
         ("cedar-1", 1, 44),
-        ("cedar-2", 35.4, 43.4),
-        ("cedar-3", 56.6, 40.6),
-        ("cedar-1", 75, 37.4),
-        ("cedar-3", 99.4, 37.2),
-        ("cedar-2", 114, 37.4),
-        ("cedar-1", 142, 37),
+        ("cedar-2", 35.4, 42.2),
+        ("cedar-3", 56.6, 39.8),
+        ("cedar-1", 75, 36.4),
+        ("cedar-3", 99.4, 36.4),
+        ("cedar-2", 114, 36),
+        ("cedar-1", 142, 35.8),
     )
     winter(s, ("two-ways", 30, 44), ("logs", 6.6, 44), ("logs", 107, 38.6))
     s.grass(201)

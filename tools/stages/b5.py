@@ -99,7 +99,7 @@ def ring():
     s.boss("tiger-captain", 18, 17, width=30, gate=9)
     s.area("plank", 25.6, 20, 4, 0.5)
     s.area("plank", 37.6, 20, 4, 0.5)
-    for x in (20.6, 23.4, 44.4, 47.2):
+    for x in (21.6, 24.4, 43.6, 46.4):
         s.lantern(x, 17, mirrored=x > 34)
     s.put("jar", 70, 17)
     s.put("jar", 71.1, 17)

@@ -12,7 +12,7 @@ POND = dict(
     DUSK,
     name="pond",
     sheetfn=rain_sheets,
-    moon=(420, 300, 58),
+    moon=(780, 300, 58),
     tale=None,
     stars=[],
     sky=[(0, "#10263F"), (0.2, "#173A55"), (0.38, "#25566C"), (0.52, "#42788A"), (0.64, "#7FA7A6"), (1, "#7FA7A6")],

@@ -45,6 +45,7 @@ internal static class Gates
         Prefabs.Register("doors/gate", Gate);
         Prefabs.Register("doors/boss-gate", BossGate);
         Prefabs.Register("doors/pillar", () => new Entity("pillar").With(new Pillar()));
+        Prefabs.Register("doors/frame", () => ThingKit.DoorPicture("doorway"));
     }
 
     private static Entity PlateDoor()
