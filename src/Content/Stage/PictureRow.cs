@@ -25,13 +25,15 @@ public sealed class PictureRow : Component
 
     protected override void Started()
     {
-        var count = Math.Max(1, (int)MathF.Round(Size.X));
+        // A deck has both its ends, however short it is.
+        var count = Math.Max(threads && Size.X > 1 ? 2 : 1, (int)MathF.Round(Size.X));
+        var step = Math.Min(Size.X / count, Math.Max(Size.X - 1, 0));
         var left = -Size.X / 2;
         var top = Size.Y / 2;
         for (var i = 0; i < count; i++)
         {
             var name = i == 0 ? first : i == count - 1 ? last : middle[i % middle.Length];
-            Entity.Holding(ThingKit.Picture(name, left + i * Size.X / count, standing ? -top : top, order, folder ?? Skin.FolderOf(name)));
+            Entity.Holding(ThingKit.Picture(name, left + i * step, standing ? -top : top, order, folder ?? Skin.FolderOf(name)));
         }
         if (threads)
             Entity.Holding(ThingKit.Thread(left + ThreadInset, top), ThingKit.Thread(-left - ThreadInset, top));

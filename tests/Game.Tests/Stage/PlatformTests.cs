@@ -67,6 +67,17 @@ public sealed class PlatformTests : ThingPlay
         Assert.True(Hero.canFi);
     }
 
+    [Theory]
+    [InlineData(1.4f)]
+    [InlineData(3)]
+    public void A_plank_is_seen_to_both_ends(float width)
+    {
+        var plank = Stand("plank", 5, 2, plank => plank.Need<PictureRow>().Size = new Vector2(width, 0.5f));
+        Game.Step();
+        var seen = Enumerable.Range(0, plank.ChildCount).Select(i => plank.Child(i).Need<Renderer>().Bounds).Aggregate((a, b) => a.With(b));
+        Assert.True(seen.Min.X < 5.1f - width / 2 && seen.Max.X > 4.9f + width / 2, $"{seen}");
+    }
+
     [Fact]
     public void A_platform_takes_him_and_a_block_along()
     {

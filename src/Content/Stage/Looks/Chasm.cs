@@ -5,19 +5,20 @@ namespace Duskfable.Content;
 /// </summary>
 public sealed class Chasm : Component
 {
-    /// <summary>Its colours by their height, from the bottom of the stage to the edge, which is at 1.</summary>
+    /// <summary>Its colours by their height, from the bottom of the stage to shortly below the edge, which is at 1.</summary>
     private static readonly (float Height, Color Colour)[] Depths =
     [
-        (0, StageColours.Ink), (0.45f, new(StageColours.Ink, 215)), (0.8f, new(0x4A, 0x16, 0x3C, 175)),
-        (1, new(StageColours.DarkRed, 70)), (1.12f, new(StageColours.DarkRed, 0)),
+        (0, StageColours.Ink), (0.45f, new(StageColours.Ink, 215)), (0.8f, new(0x4A, 0x16, 0x3C, 175)), (1, new(StageColours.DarkRed, 70)),
     ];
 
     /// <summary>By day there are clouds below, and only a red breath at the edge.</summary>
     private static readonly (float Height, Color Colour)[] Clouds =
     [
-        (0, new(StageColours.DarkRed, 120)), (0.45f, new(StageColours.DarkRed, 40)), (0.8f, new(StageColours.DarkRed, 30)),
-        (1, new(StageColours.DarkRed, 80)), (1.12f, new(StageColours.DarkRed, 0)),
+        (0, new(StageColours.DarkRed, 120)), (0.45f, new(StageColours.DarkRed, 40)), (0.8f, new(StageColours.DarkRed, 30)), (1, new(StageColours.DarkRed, 80)),
     ];
+
+    /// <summary>So far below the edge it begins to fade. At the edge it's gone: above it no earth would hide its sides.</summary>
+    private const float Fade = 1.5f;
 
     private const float FlagInset = 0.5f;
 
@@ -51,11 +52,11 @@ public sealed class Chasm : Component
     {
         var depths = Skin.FolderOf("ground-top").StartsWith("sky", StringComparison.Ordinal) ? Clouds : Depths;
         var dark = new MeshRenderer { Order = WorldOrder.Behind - 1 };
-        dark.Resize(2 * depths.Length, 2 * (depths.Length - 1));
-        for (var i = 0; i < depths.Length; i++)
+        dark.Resize(2 * depths.Length + 2, 2 * depths.Length);
+        for (var i = 0; i <= depths.Length; i++)
         {
-            var (height, colour) = depths[i];
-            var y = height * edge - Transform.Position.Y;
+            var (height, colour) = i < depths.Length ? (depths[i].Height * (edge - Fade), depths[i].Colour) : (edge, new Color(StageColours.DarkRed, 0));
+            var y = height - Transform.Position.Y;
             dark.SetVertex(2 * i, new Vector2(-half, y), colour);
             dark.SetVertex(2 * i + 1, new Vector2(half, y), colour);
             if (i == 0)
