@@ -432,8 +432,9 @@ def post_tower(x, y, h, s=1):
 
 
 def great_letter(a, T, x, y, w, an, end, tail=7):
-    """The post kite: a letter as large as a house, with a tail of letters."""
+    """The post kite: a letter as large as a house, with a tail of letters. It lies deep in the haze, since the kites to hold on to are letters, too."""
     s_, fl, se = envelope(x, y, w, an)
+    T = {**T, **{part: mix(T[part], T["haze2"], 0.5) for part in ("disc", "cloth", "cloth2")}}
     r = random.Random(5)
     st = limb([(x, y + w * 0.1, 1.4), ((x + end[0]) / 2 - 40, (y + end[1]) / 2 + 50, 1.4), (*end, 1.4)])
     tl = ""
@@ -452,7 +453,7 @@ def great_letter(a, T, x, y, w, an, end, tail=7):
         + P(st + limb(pts), T["halo"], opacity=0.9)
         + P(tl, T["cloth2"])
         + P(q, T["cloth"])
-        + lit(s_, mix(T["disc"], T["cloth2"], 0.3), "#FFFFFF", -3, 2)
+        + lit(s_, mix(T["disc"], T["cloth2"], 0.3), T["disc"], -3, 2)
         + P(fl, mix(T["cloth2"], T["cloth"], 0.25))
         + P(
             limb([(*rot(-0.49 * w, 0.33 * w, math.radians(an), x, y), 1.6), (*rot(-0.1 * w, -0.02 * w, math.radians(an), x, y), 1)])
@@ -617,8 +618,8 @@ def arena_parasols(a, T):
             P(bd, T["house"]),
             P(cl, T["cloth"]),
         )
+        + P(box(-80, 700, 2000, 1100), mix(T["house"], T["haze2"], 0.45))
         + P(fl, mix(T["house"], T["haze2"], 0.2))
-        + P(box(-80, 730, 2000, 1100), mix(T["house"], T["haze2"], 0.45))
         + haze(a, T, "h0", 500, 740, T["haze2"], 0.4)
     )
 
@@ -720,7 +721,8 @@ def cock_roof(a, T, x, y, s, k=0.3):
 
 def far_(T, a, roof, puffs, isles=(), y=620):
     out = [isle(a, T, *q[:6], (T["far"][0], mix(T["far"][0], T["far"][1], 0.75), T["far"][1]), *q[6:])[0] for q in isles]
-    return tiled("far", *out, cock_roof(a, T, *roof)) + clouds(a, T, "bank-far", y, puffs, 1)
+    # Between two heaps its walls would end on the water of the clouds as if they were cut off.
+    return tiled("far", *out, cock_roof(a, T, *roof)) + clouds(a, T, "bank-far", y, [*puffs, (roof[0], 90 * roof[2], False)], 1)
 
 
 # ---- 36: one large chair ---------------------------------------------------------------------------------------------------------
@@ -1127,6 +1129,8 @@ def arena_feast(a, T):
         limb([(x - 330, 760, 26), (x - 250, 600, 22), (x - 270, 420, 16), (x - 330, 330, 5)])
         + limb([(x + 330, 760, 26), (x + 250, 600, 22), (x + 270, 420, 16), (x + 330, 328, 5)])
         + box(x - 350, 690, x + 350, 740)
+        + box(x - 300, 730, x - 256, 1100)
+        + box(x + 256, 730, x + 300, 1100)
     )
     f = ["", "", ""]
     ln = ""
@@ -1412,7 +1416,7 @@ def v_clear():
     sheets(
         k,
         T,
-        lambda a, T: far_(T, a, (1560, 520, 0.7), [(200, 40, True), (700, 30, False), (1300, 46, False), (1560, 120, True)], y=700),
+        lambda a, T: far_(T, a, (1560, 520, 0.7), [(200, 40, True), (700, 30, False), (1300, 46, False), (1700, 110, True)], y=700),
         lambda a, T: tiled("halves", halves(a, T), half_cloud(a, T, 960, 322, 56, 86), washing(700, 470, 1240, 452, 46, T, 1.05))
         + clouds(a, T, "bank-mid", 812, [(240, 44, False), (900, 34, True), (1500, 50, True)]),
         lambda a, T: "",

@@ -645,14 +645,14 @@ def lake():
         )
 
     def kitchen(a):
-        hull = lambda x, s: cut(
+        hull = lambda x, s, keel: cut(
             [
                 (x - 150 * s, ICE - 26 * s, 1),
                 (x + 150 * s, ICE - 30 * s, 1),
-                (x + 120 * s, ICE + 30 * s),
-                (x + 50 * s, ICE + 70 * s),
-                (x - 60 * s, ICE + 68 * s),
-                (x - 128 * s, ICE + 26 * s),
+                (x + 124 * s, ICE + keel * 0.5),
+                (x + 54 * s, ICE + keel),
+                (x - 64 * s, ICE + keel),
+                (x - 130 * s, ICE + keel * 0.5),
             ]
         ) + limb([(x + 10 * s, ICE - 20 * s, 6 * s), (x + 4 * s, ICE - 190 * s, 3 * s)])
         x, y = 800, 716
@@ -663,9 +663,9 @@ def lake():
             tiled(
                 "kitchen",
                 P(smoke, T["water"], opacity=0.4),
-                P(hull(1480, 1) + hull(150, 0.6), T["house"]),
+                P(hull(1480, 1, 130) + hull(150, 0.6, 20), T["house"]),
                 P(pipe, T["house"]),
-                P(rock, a.lin("rock", [(0, "#2A6A96"), (1, "#3F8DB4")], 700, 960)),
+                P(rock, a.lin("rock", [(0, "#1F4F7C"), (1, "#3A86B0")], 700, 1000)),
                 shine(a, "stove", x + 20, y - 30, 330, 0.7),
                 house_(a, T, x, y, 1.5),
             )
@@ -796,7 +796,7 @@ def stairway(a, T):
         tiled(
             "stairway",
             P(body, "#1B1636", opacity=0.2, filter=a.blur("soft12", 12), transform="translate(-12 9)"),
-            P(body, a.lin("mount", [(0, T["mid"][0]), (0.5, mix(*T["mid"], 0.5)), (1, T["haze2"])], 230, 900)),
+            P(body, a.lin("mount", [(0, mix(T["mid"][0], T["house"], 0.8)), (0.6, mix(*T["mid"], 0.4)), (1, T["haze2"])], 230, 900)),
             P(crack, mix(T["mid"][0], T["water"], 0.3), opacity=0.4),
             P(treads, T["water"], opacity=0.9),
             pagoda(top[0] + 90, top[1] - 4, 1.5, T),
@@ -1189,11 +1189,11 @@ CHAIRS = dict(
 
 
 def chair(x, y, s, back=True, lean=0):
-    """From behind, or from before: then one sees the seat, and snow on it."""
+    """From behind, or from before: then one sees the seat, and snow on it. Posts run the same way round as boards, or they would cut holes."""
     X = lambda v, h=0: x + (v + lean * h) * s
     d = (
         "".join(
-            poly((X(v - 2.6), y + 4 * s), (X(v + 2.6), y + 4 * s), (X(v + 2.4, 0.1), y - h * s), (X(v - 2.4, 0.1), y - h * s)) for v, h in ((-15, 66), (15, 66))
+            poly((X(v - 2.4, 0.1), y - h * s), (X(v + 2.4, 0.1), y - h * s), (X(v + 2.6), y + 4 * s), (X(v - 2.6), y + 4 * s)) for v, h in ((-15, 66), (15, 66))
         )
         + box(X(-16), y - 64 * s, X(16), y - 52 * s)
         + box(X(-15), y - 44 * s, X(15), y - 37 * s)
