@@ -152,7 +152,7 @@ def cellar():
     s.put("pickups/health", 36.4, CELLAR + 1.4)
     s.boss("hundredfoot", 41, CELLAR, width=32, gate=15)
     s.put("pickups/health", 72, CELLAR + 1.4)
-    s.area("views/herb-cellar", 28.3, CELLAR, 60, 14)  # from the stairs to the gate no sky is seen
+    s.area("views/herb-cellar", 28.3, CELLAR, 87.7, 14)  # from the stairs on no sky is seen
     s.cheers(44, CELLAR, 51, 66, 58)
     s.put("jar", 82, CELLAR)
     s.put("jar", 83.1, CELLAR)
