@@ -38,23 +38,39 @@ public sealed class FirstMinuteTests : ContentTests
     }
 
     [Fact]
-    public void An_enemy_behind_the_signs_of_the_keys_is_seen_through_them()
+    public void Skills_are_out_of_the_way_of_keys_also_when_they_are_clicked_and_under_the_thumb_of_whoever_touches()
     {
-        var signs = MainEventsLog.Instance.PlayAllSkills.Need<Group>();
-        var enemy = Scene.Add(Prefabs.Build("enemies/soldier")!);
-        Assert.Equal(1, signs.Alpha);
-        Assert.InRange(ClearAfterStandingAt(0.86f), 0, 0.4f);
-        Assert.Equal(1, ClearAfterStandingAt(0.5f));
+        var attack = MainEventsLog.Instance.buttonActack.Need<RectTransform>();
+        Vector2 beside = attack.CentreInWorld, thumb = new(1760, 154);
+        Assert.InRange(beside.Y, 900, 1080);
 
-        float ClearAfterStandingAt(float share)
+        foreach (var (place, comes) in new[] { (beside, beside), (beside, beside), (new(900, 500), thumb), (thumb, thumb) })
         {
-            for (var i = 0; i < 90; i++)
-            {
-                var view = Camera.Main!.View;
-                enemy.Transform.Position = new Vector3(view.Min.X + view.Size.X * share, view.Min.Y + 0.5f, 0);
-                _game.Step();
-            }
-            return signs.Alpha;
+            _game.Tap(Canvas.ToScreen(place));
+            _game.Step();
+            Assert.Equal(comes, attack.CentreInWorld);
+            Assert.Equal(place == attack.CentreInWorld, MainEventsLog.Instance.colF > 0);
+            _game.Advance(1.5f);
+        }
+        _game.Press(Keys.Right);
+        _game.Step();
+        Assert.Equal(beside, attack.CentreInWorld);
+    }
+
+    [Fact]
+    public void One_hand_at_the_keys_takes_nothing_from_under_the_thumb_of_the_other()
+    {
+        var thumb = Canvas.ToScreen(new(1760, 154));
+        _game.Tap(thumb);
+        for (var i = 0; i < 4; i++)
+        {
+            _game.Advance(1);
+            _game.Press(Keys.Right);
+            _game.Step();
+            _game.Release(Keys.Right);
+            _game.Tap(thumb);
+            _game.Step();
+            Assert.True(MainEventsLog.Instance.colF > 0);
         }
     }
 }

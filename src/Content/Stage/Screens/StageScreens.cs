@@ -5,6 +5,8 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
 {
     private const float LifeSize = 40;
 
+    private readonly Hands _hands = new(stage);
+
     public Entity[] Build() =>
     [
         Hud(), Numbers(), .. new StageBoards(stage, music).Build(), DungeonScreens.Finish(stage), Loading(), Kit.Toasts(28), Black(),
@@ -16,7 +18,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
     {
         var hud = new StageHud { Stage = stage };
         var screen = Kit.Screen("Hud", ScreenLayer.Hud, Status(hud), Purse(), Copper(), Stars().Shown(!stage.IsDungeon));
-        stage.PlayCanvas = Kit.Box("controls").Filling().Holding(Steps(), Skills());
+        stage.PlayCanvas = Kit.Box("controls").Filling().With(_hands).Holding(Steps(), Skills());
         stage.ShowUI = Kit.Box("info").Filling().Hidden();
         return screen.Holding(stage.PlayCanvas, stage.ShowUI).With(hud);
     }
@@ -87,7 +89,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
             stage.starUI.s1a, stage.starUI.s2a, stage.starUI.s3a);
     }
 
-    private Entity Steps() => Rests(Kit.Row(30,
+    private Entity Steps() => _hands.ForThumbs(Kit.Row(30,
         Arrow("left", nameof(hero.Button_Left_press), nameof(hero.Button_Left_release)),
         Arrow("right", nameof(hero.Button_Right_press), nameof(hero.Button_Right_release)))).At(Spot.BottomLeft, 54, 54);
 
@@ -110,18 +112,18 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         // On the fan, so that it lies below the sign.
         stage.TransCoolDown.Entity.Holding(Kit.Box("time").Filling().With(stage.Trans2CoolDown));
         dash.Holding(Kit.Picture("glyphs/reroll", 52).At(Spot.Top, 0, -34).Hidden().Into(out stage.dashQuayVeIcon));
-        stage.buttonActack = Shrinks(attack);
-        stage.buttonAction = Shrinks(Control("action", "up", 200, nameof(hero.Button_Attack_Press))).Hidden();
-        stage.buttonActionKey = Shrinks(Control("key action", "lock", 200, nameof(hero.Button_Attack_Press))).Hidden();
-        Rests(dash, 1, 96, -178, key: "D");
-        Rests(shape, 1, 0, -246, key: "W");
-        stage.PlaySkillsCanvas = Kit.Box("skills").Filling().Holding(dash.At(Spot.BottomRight, 296, 232));
+        stage.buttonActack = InReach(attack);
+        stage.buttonAction = InReach(Control("action", "up", 200, nameof(hero.Button_Attack_Press))).Hidden();
+        stage.buttonActionKey = InReach(Control("key action", "lock", 200, nameof(hero.Button_Attack_Press))).Hidden();
+        stage.PlaySkillsCanvas = Kit.Box("skills").Filling().Holding(_hands.ForBoth(dash, 296, 232, "D", 1));
         // The way back stays while the mask is worn, and shows how much time is left.
-        stage.PlayAllSkills = Kit.Box("all skills").Filling().With(new Group(), new KeysGiveWay()).Holding(
-            stage.buttonActack.At(Spot.BottomRight, 60, 54), stage.buttonAction.At(Spot.BottomRight, 60, 54),
-            stage.buttonActionKey.At(Spot.BottomRight, 60, 54), stage.PlaySkillsCanvas, shape.At(Spot.BottomRight, 60, 300));
+        stage.PlayAllSkills = _hands.Fading(Kit.Box("all skills").Filling()).Holding(
+            stage.buttonActack, stage.buttonAction, stage.buttonActionKey, stage.PlaySkillsCanvas, _hands.ForBoth(shape, 60, 300, "W", 2));
         var jump = Control("jump", "jump", 148, nameof(hero.Button_Jump_press), nameof(hero.Button_Jump_release));
-        return Kit.Box("hands").Filling().Holding(Rests(jump).At(Spot.BottomRight, 296, 54), stage.PlayAllSkills, LevelUp());
+        return Kit.Box("hands").Filling().Holding(_hands.ForThumbs(jump).At(Spot.BottomRight, 296, 54), stage.PlayAllSkills, LevelUp());
+
+        // What the attack key does just now.
+        Entity InReach(Entity control) => _hands.ForBoth(control, 60, 54, "S", 0);
     }
 
     private Entity LevelUp()
@@ -133,25 +135,6 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
                 Kit.Picture("icons/crit", 84).Into(out stage.skillSelectImage).At(Spot.Middle),
                 Kit.Number("", Palette.Ink, 30).Into(out stage.skillCount).At(Spot.TopRight), Kit.KeyCap("Enter").At(Spot.Bottom, 0, -52)).With(new ButtonKey());
         return stage.SkillSelectButton;
-    }
-
-    /// <summary>What the attack key does just now: with keys it is as small as the two others, and stands beside them.</summary>
-    private static Entity Shrinks(Entity control)
-    {
-        const float small = 0.59f;
-        var place = Rests(Kit.Box(control.Name, 200, 200, control.At(Spot.Middle)), 1, -268, key: "S");
-        var hands = place.Need<RestingHands>();
-        hands.size = small;
-        hands.key!.Transform.Scale = new Vector3(1 / small);
-        return place;
-    }
-
-    private static Entity Rests(Entity control, float faint = 0, float x = 0, float y = 0, string key = "")
-    {
-        var hands = new RestingHands { faint = faint, aside = new Vector2(x, y) };
-        if (key.Length > 0)
-            control.Holding(Kit.KeyCap(key).Into(out hands.key!).At(Spot.Bottom, 0, -30).Hidden());
-        return control.With(new Group(), hands);
     }
 
     private Entity Control(string name, string glyph, float diameter, string press, string? release = null)
