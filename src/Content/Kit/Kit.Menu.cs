@@ -16,12 +16,12 @@ public static partial class Kit
     /// </summary>
     public static Entity Room(string name, string first, (string Key, string Does)[] keyHints, params ReadOnlySpan<Entity> children)
     {
-        var room = new Room();
+        var room = new Room { shown = new Group(), way = new Glimpse() };
         var close = SignButton("Close", "close").At(Spot.TopRight, 48, 126).OnClick(room, nameof(Duskfable.Game.Room.Close));
         var keys = Picture("screens/strip-bottom").At(Spot.Bottom, 0, -42).Holding(
             Row(52, [.. keyHints.Select(hint => KeyHint(hint.Key, hint.Does)), KeyHint("Esc", "back")]).At(Spot.Bottom, 0, 62));
-        room.page = Box("page").Filling().Holding(Wall()).Holding(children).Holding(keys, close).WithKeys(escape: "Close", first: first).Hidden();
-        return Screen(name, ScreenLayer.Rooms, room.page).With(room);
+        room.page = Box("page").Filling().Holding(Wall()).Holding(children).Holding(keys, close).WithKeys(escape: "Close", first: first).With(room.shown).Hidden();
+        return Screen(name, ScreenLayer.Rooms, room.page, Box("way").Filling().With(room.way)).With(room);
     }
 
     /// <summary>

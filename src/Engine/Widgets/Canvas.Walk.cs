@@ -64,20 +64,30 @@ public partial class Canvas
 
     private static bool IsAbove(Canvas a, Canvas b) => a.Order != b.Order ? a.Order > b.Order : a._creation > b._creation;
 
+    /// <summary>Draws a part so far from its place, whether it is shown there or not.</summary>
+    internal static void DrawAway(Entity part, DrawList list, Vector2 away, float alpha)
+    {
+        if (part is { Transform: RectTransform { Parent: RectTransform parent } rect } && part.GetUp<Canvas>() is { } canvas)
+            canvas.DrawAll(part, rect, list, parent.PoseInWorld * Matrix3x2.CreateTranslation(away.X, away.Y), alpha, null);
+    }
+
     private void Draw(Entity entity, DrawList list, in Matrix3x2 above, float alpha, Bounds? clip)
     {
         if (!IsIn(entity, out var rect))
             return;
         if (entity.Get<Group>() is { Running: true } group)
             alpha *= group.Alpha;
-        if (alpha < 1 / 255f)
-            return;
+        if (alpha >= 1 / 255f)
+            DrawAll(entity, rect, list, above, alpha, clip);
+    }
 
+    private void DrawAll(Entity entity, RectTransform rect, DrawList list, in Matrix3x2 above, float alpha, Bounds? clip)
+    {
         var pose = rect.Pose * above;
         var size = rect.Size;
         var corner = Matrix3x2.CreateTranslation(-rect.Pivot.X * size.X, -rect.Pivot.Y * size.Y) * pose;
         foreach (var component in entity.Components)
-            if (component is Graphic { IsEnabled: true } graphic)
+            if (component is Graphic { Running: true, IsGone: false } graphic)
                 graphic.Draw(list, corner, size, alpha);
 
         var inner = clip;

@@ -76,6 +76,37 @@ public sealed partial class ScreenTests : ContentTests
     }
 
     [Fact]
+    public void Pages_and_rooms_answer_while_the_way_to_them_is_still_seen()
+    {
+        using var host = Open();
+        foreach (var (button, tab) in new[] { ("Shop", MenuUIManager.Shop), ("ClosePage", MenuUIManager.Home), ("Missions", MenuUIManager.Home), ("Close", MenuUIManager.Home) })
+        {
+            host.Click(button);
+            host.Step();
+            Assert.Equal((tab, button == "Missions"), (MenuUIManager.Instance.currentTab, Scene.All<Room>().Any(room => room.page.Active)));
+            Assert.Contains(Scene.All<Glimpse>(), way => way.Of is not null);
+        }
+        host.Advance(0.2f);
+        Assert.DoesNotContain(Scene.All<Glimpse>(), way => way.Of is not null);
+        Assert.Equal(0, Log.ErrorCount);
+    }
+
+    [Fact]
+    public void A_page_that_goes_lies_over_the_next_one_from_the_first_frame()
+    {
+        using var host = Open();
+        foreach (var key in new[] { Keys.D1, Keys.D6 })
+        {
+            host.Press(key);
+            host.Step();
+            host.Release(key);
+            Assert.InRange(MenuUIManager.Instance.tabs.leaving!.Away.X, -Canvas.ScreenSize.X / 2, Canvas.ScreenSize.X / 2);
+            host.Advance(0.5f);
+        }
+        Assert.Equal(MenuUIManager.Campaign, MenuUIManager.Instance.currentTab);
+    }
+
+    [Fact]
     public void What_has_changed_meanwhile_is_seen_when_a_sheet_opens()
     {
         using var host = Open();

@@ -5,14 +5,17 @@ public class TabStrip : Component
 {
     private const float SlideWay = 48;
     private const float SlideSeconds = 0.18f;
+    private const float LeaveSeconds = 0.16f;
 
     public PaperTab[] tabs = [];
     /// <summary>A page for each tab; may be empty.</summary>
     public Entity?[] pages = [];
+    /// <summary>Where the page before goes off to the other side, while the new one lies below it already; null where it is just gone.</summary>
+    public Glimpse? leaving;
     public float gap = 8;
     public EventList<int> Changed = new();
 
-    private Glide _slide;
+    private Glide _slide, _leave;
 
     /// <summary>Set before the strip is shown, it is the first one; later use <see cref="Select"/>.</summary>
     public int Selected { get; set; }
@@ -23,6 +26,13 @@ public class TabStrip : Component
             return;
         _slide.Jump(tab > Selected ? SlideWay : -SlideWay);
         _slide.To(0, SlideSeconds);
+        if (leaving is not null)
+        {
+            leaving.Of = pages[Selected];
+            leaving.Away = Vector2.Zero;
+            _leave.Jump(0);
+            _leave.To(tab > Selected ? -Canvas.ScreenSize.X : Canvas.ScreenSize.X, LeaveSeconds, Ease.Out);
+        }
         Selected = tab;
         Show(atOnce: false);
         Changed.Raise(tab);
@@ -36,6 +46,11 @@ public class TabStrip : Component
 
     protected override void Frame()
     {
+        if (_leave.Advance())
+        {
+            leaving!.Away = new Vector2(_leave.Value, 0);
+            leaving.Of = _leave.Moves ? leaving.Of : null;
+        }
         if (!_slide.Advance())
             return;
         PlaceTabs();
