@@ -67,7 +67,8 @@ public static partial class Pictures
         if (!File.Exists(file))
             return null;
 
-        var size = ReadSize(file);
+        var head = ReadHead(file);
+        var size = ReadSize(file, head);
         var note = NoteFor(name);
         var forCanvas = CanvasFolders.Contains(name.Split('/')[0]);
         var joins = note.Joins || note.Tiles || note.Slice is not null;
@@ -79,6 +80,7 @@ public static partial class Pictures
             Size = size.Y == CanvasHeight && !forCanvas ? size * (WorldHeight / CanvasHeight) : size / Sprite.Detail,
             Pivot = new Vector2(note.Ax / size.X ?? 0.5f, 1 - note.Ay / size.Y ?? 0.5f),
             Scroll = note.Scroll ?? 1,
+            Moon = MoonWord().Match(head) is { Success: true } moon ? Number(moon) / size.X : null,
             Tiles = note.Tiles,
             Outset = note.Outset / Sprite.Detail,
             Slices = note.Slice is [var left, var top, var right, var bottom]
@@ -94,19 +96,22 @@ public static partial class Pictures
         return sprite;
     }
 
-    private static Vector2 ReadSize(string file)
+    /// <summary>The size stands in the first line, the moon of a sky soon after it.</summary>
+    private static string ReadHead(string file)
     {
         using var reader = new StreamReader(file);
-        Span<char> head = stackalloc char[400];
-        var text = head[..reader.ReadBlock(head)].ToString();
-        if (WidthWord().Match(text) is { Success: true } width && HeightWord().Match(text) is { Success: true } height)
-        {
-            return new Vector2(Number(width), Number(height));
-        }
-        throw new FormatException($"{file}: the first line must give the drawing's width and height");
-
-        static float Number(Match match) => float.Parse(match.Groups[1].ValueSpan, CultureInfo.InvariantCulture);
+        Span<char> head = stackalloc char[1000];
+        return head[..reader.ReadBlock(head)].ToString();
     }
+
+    private static Vector2 ReadSize(string file, string head)
+    {
+        if (WidthWord().Match(head) is { Success: true } width && HeightWord().Match(head) is { Success: true } height)
+            return new Vector2(Number(width), Number(height));
+        throw new FormatException($"{file}: the first line must give the drawing's width and height");
+    }
+
+    private static float Number(Match match) => float.Parse(match.Groups[1].ValueSpan, CultureInfo.InvariantCulture);
 
     private static PictureNote NoteFor(string name)
     {
@@ -136,4 +141,8 @@ public static partial class Pictures
 
     [GeneratedRegex("""<svg[^>]*\bheight="([\d.]+)""")]
     private static partial Regex HeightWord();
+
+    /// <summary>Where the light round the moon has its middle. Skies whose moon nobody sees have it beyond their edge.</summary>
+    [GeneratedRegex("""id="moonglow"[^>]*\bcx="([\d.]+)""")]
+    private static partial Regex MoonWord();
 }

@@ -23,6 +23,8 @@ public sealed class Sprite
     public Vector2 Pivot { get; init; } = new(0.5f, 0.5f);
     /// <summary>How fast it goes by when the camera moves: 1 as part of the stage, 0 fixed to the screen.</summary>
     public float Scroll { get; init; } = 1;
+    /// <summary>How far from its left edge the moon or the sun of a sky stands, as a share of its width; null where there is none.</summary>
+    public float? Moon { get; init; }
 
     /// <summary>What paints its file; null for one that was made otherwise.</summary>
     internal SpritePainting? Painting { get; set; }

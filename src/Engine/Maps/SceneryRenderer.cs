@@ -3,12 +3,17 @@ namespace Duskfable.Engine.Maps;
 /// <summary>
 /// Parallax: sheets of scenery as high as the view go by slower than the ground, or faster in front of it. They stay at the view's
 /// lower edge and repeat sideways. Only what can be seen of them is drawn. On the way through the stage the hour changes: what stands
-/// still, the sky, rises, and the light turns. A sheet that has a later one, "sky" and "sky-late", gives way to it.
+/// still, the sky, rises or takes its moon to the other side, and the light turns. A sheet that has a later one, "sky" and "sky-late",
+/// gives way to it.
 /// </summary>
 public sealed class SceneryRenderer : Renderer
 {
     /// <summary>The sky is so much larger than the view, and rises by the difference.</summary>
     private const float SkySize = 1.18f;
+    /// <summary>So much of the view's width the moon goes on the way through the stage.</summary>
+    private const float MoonWay = 0.3f;
+    /// <summary>One that stands further right in its sky goes to the left: the lives of the hero hang there, so those in the middle don't.</summary>
+    private const float MoonsTurn = 0.57f;
 
     private SceneryLayer[] _layers = [];
     private Sprite?[] _pieces = [], _laterPieces = [];
@@ -157,13 +162,19 @@ public sealed class SceneryRenderer : Renderer
         return highest * _seen.Size.Y;
     }
 
+    /// <summary>Beside itself the sky is mirrored, so it goes on without a seam.</summary>
     private void DrawSky(DrawList list, Sprite piece, Skyline skyline)
     {
-        float width = WidthOf(piece) * SkySize, spare = _seen.Size.Y * (SkySize - 1);
-        var beside = MathF.Ceiling(MathF.Max(0, (_seen.Size.X / width - 1) / 2));
-        for (var left = _seen.Centre.X - width * (beside + 0.5f); left < _seen.Max.X; left += width)
-            Draw(list, piece, new Vector2(left, _seen.Max.Y + spare * _late), width / piece.Source.Width, skyline);
+        var width = WidthOf(piece) * SkySize;
+        var (aside, up) = piece.Moon is { } moon ? (WayOfMoon(moon, width), 0f) : (0f, _seen.Size.Y * (SkySize - 1));
+        var first = _seen.Centre.X - width / 2 + aside * _late;
+        for (var i = (int)MathF.Floor((_seen.Min.X - first) / width); first + i * width < _seen.Max.X; i++)
+            Draw(list, piece, new Vector2(first + i * width, _seen.Max.Y + up * _late), width / piece.Source.Width, skyline, isMirrored: i % 2 != 0);
     }
+
+    /// <summary>Towards the other side, and no further than it stands from the sky's edge: its mirror image would come into the view.</summary>
+    private float WayOfMoon(float moon, float width) =>
+        moon < MoonsTurn ? MathF.Min(MoonWay * _seen.Size.X, moon * width) : -MathF.Min(MoonWay * _seen.Size.X, (1 - moon) * width);
 
     private void Draw(DrawList list, Sprite piece, float scroll, Skyline skyline)
     {
@@ -178,13 +189,13 @@ public sealed class SceneryRenderer : Renderer
             Draw(list, piece, new Vector2(left, _seen.Max.Y), width / piece.Source.Width, skyline);
     }
 
-    private void Draw(DrawList list, Sprite piece, Vector2 corner, float pixel, Skyline skyline)
+    private void Draw(DrawList list, Sprite piece, Vector2 corner, float pixel, Skyline skyline, bool isMirrored = false)
     {
         var page = piece.Page!;
         var middle = piece.Source.Height / 2;
         foreach (var part in piece.Sheet!.Filled)
         {
-            float left = corner.X + part.X * pixel, right = corner.X + part.Right * pixel;
+            float left = corner.X + (isMirrored ? piece.Source.Width - part.Right : part.X) * pixel, right = left + part.Width * pixel;
             if (right <= _seen.Min.X || left >= _seen.Max.X)
                 continue;
 
@@ -195,6 +206,8 @@ public sealed class SceneryRenderer : Renderer
 
             float u0 = (float)(piece.Source.X + part.X) / page.Width, u1 = (float)(piece.Source.X + part.Right) / page.Width;
             float v0 = (float)(piece.Source.Y + part.Y) / page.Height, v1 = (piece.Source.Y + (corner.Y - sunk - bottom) / pixel) / page.Height;
+            if (isMirrored)
+                (u0, u1) = (u1, u0);
             var quad = list.Quad(page);
             quad[0] = new DrawVertex(new Vector2(left, top), new Vector2(u0, v0), _light);
             quad[1] = new DrawVertex(new Vector2(right, top), new Vector2(u1, v0), _light);

@@ -12,6 +12,15 @@ public sealed class PictureTests
         Assert.All(names, name => Assert.True(Pictures.Find(name) is { Size: { X: > 0, Y: > 0 } }));
     }
 
+    /// <summary>At dusk both are seen, and it crosses them.</summary>
+    [Fact]
+    public void A_sky_and_its_later_one_have_the_moon_in_the_same_place()
+    {
+        Assert.NotNull(Pictures.Find("evening/sky")!.Moon);
+        Assert.All(Pictures.Names().Where(name => name.EndsWith("/sky-late", StringComparison.Ordinal)),
+            late => Assert.Equal(Pictures.Find(late[..^"-late".Length])!.Moon, Pictures.Find(late)!.Moon));
+    }
+
     /// <summary>On a canvas that is too narrow leaves and roofs end along an upright line. Soft shadows may.</summary>
     [Fact]
     public void Nothing_by_the_road_is_cut_off_at_its_sides()
