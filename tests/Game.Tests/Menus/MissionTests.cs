@@ -97,8 +97,8 @@ public sealed class MissionTests : MenuPlay
         Press(Keys.E);
         Press(Keys.E);
         var seen = Scene.All<PaperStrip>().Select(strip => $"{strip.title.Text} {strip.amount.Text}").ToArray();
-        Assert.Contains("Stages won: 5 3/5", seen);
-        Assert.Contains("Scrolls found: 10 5/10", seen);
+        Assert.Contains("Stages to win: 5 3/5", seen);
+        Assert.Contains("Scrolls to find: 10 5/10", seen);
     }
 
     [Fact]
