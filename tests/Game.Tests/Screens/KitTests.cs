@@ -76,7 +76,6 @@ public sealed class KitTests : IDisposable
         }
     }
 
-    /// <summary>What was open at the end of the last one would take its keys.</summary>
     [Fact]
     public void The_cap_of_a_key_stands_clear_of_the_words_on_its_button()
     {
@@ -89,6 +88,7 @@ public sealed class KitTests : IDisposable
         static Label Find(string text) => Scene.All<Label>().Single(label => label.Text == text);
     }
 
+    /// <summary>What was open at the end of the last one would take its keys.</summary>
     [Fact]
     public void A_new_game_begins_with_no_menu_open()
     {

@@ -12,6 +12,8 @@ public class GameManager : Component
     /// <summary>Nearer to the end of an area stands its door.</summary>
     private const float Doorway = 4;
 
+    private static readonly Predicate<Collider> IsFighterBody = static body => IsFighter(body.GetUp<EnemyBase>());
+
     public static GameManager Instance { get => field.Alive()!; private set; }
 
     public int currentArea, currentWave, currentEnemies;
@@ -106,6 +108,12 @@ public class GameManager : Component
     /// <summary>A wave fights there.</summary>
     internal bool IsFightAt(Vector2 place) =>
         currentEnemies > 0 && currentArea < Areas.ChildCount && Areas.Child(currentArea).Get<BoxCollider>()?.Bounds.Contains(place) == true;
+
+    /// <summary>One of a wave, and still alive.</summary>
+    internal static bool IsFighter(EnemyBase? enemy) => enemy is { isAreaMonster: true, isAlreadyDie: false };
+
+    internal static bool IsFighterIn(Vector2 middle, Vector2 size) =>
+        Physics.Box(middle, size, GameLayers.Enemies | 1 << GameLayers.EnemyVoDich, IsFighterBody) != null;
 
     /// <summary>Bats fly through walls: one may fall high up, or behind the door that its key opens.</summary>
     private static Vector3 WithinReach(Entity area, Vector2 place) => area.Get<BoxCollider>()?.Bounds is { } room

@@ -7,8 +7,8 @@ public sealed class LastOfWave : Component
 {
     private const float SecondsBetweenLooks = 0.5f;
     private const float Patience = 3;
-    /// <summary>Whoever is farther off than this is out of the picture, or nearly so.</summary>
-    private static readonly Vector2 View = new(13, 8);
+    /// <summary>Whoever is outside this is out of the picture, or nearly so.</summary>
+    private static readonly Vector2 View = new(26, 16);
 
     private float _nextLook, _alone;
 
@@ -27,12 +27,11 @@ public sealed class LastOfWave : Component
             _alone = 0;
             return;
         }
-        var left = Array.FindAll(Scene.All<EnemyBase>(), enemy => enemy is { isAreaMonster: true, isAlreadyDie: false });
-        _alone = Array.Exists(left, enemy => IsInView(enemy.Transform.Position.Flat() - hero)) ? 0 : _alone + SecondsBetweenLooks;
-        if (_alone > Patience)
-            foreach (var enemy in left)
+        _alone = GameManager.IsFighterIn(hero, View) ? 0 : _alone + SecondsBetweenLooks;
+        if (_alone <= Patience)
+            return;
+        foreach (var enemy in Scene.All<EnemyBase>())
+            if (GameManager.IsFighter(enemy))
                 enemy.ComeTo(hero);
     }
-
-    private static bool IsInView(Vector2 way) => MathF.Abs(way.X) < View.X && MathF.Abs(way.Y) < View.Y;
 }

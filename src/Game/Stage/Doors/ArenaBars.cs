@@ -13,7 +13,6 @@ public sealed class ArenaBars : DoorAuto
     private const float Knock = 3.5f;
 
     private static readonly Vector2 Outside = new(70, 40);
-    private static readonly Predicate<Collider> Fights = static body => body.GetUp<EnemyBase>() is { isAreaMonster: true, isAlreadyDie: false };
 
     private bool _wantsToFall;
     private float _nextLook;
@@ -44,6 +43,6 @@ public sealed class ArenaBars : DoorAuto
     private bool IsOneOutside()
     {
         var edge = GateCol.Transform.Position.Flat() + new Vector2(Doorway, 0);
-        return Physics.Box(edge - new Vector2(Outside.X / 2, 0), Outside, GameLayers.Enemies | 1 << GameLayers.EnemyVoDich, Fights) != null;
+        return GameManager.IsFighterIn(edge - new Vector2(Outside.X / 2, 0), Outside);
     }
 }
