@@ -26,9 +26,8 @@ internal static class Piece
             Kit.Line(Width, lit: true).At(Spot.TopLeft, Left, 128),
             Kit.Overline("Its gifts", Palette.Hex(0xB4502F)).At(Spot.TopLeft, Left, 152),
             Kit.Column(12, [.. Enumerable.Range(0, Gifts).Select(row => Gift(piece, row))]).At(Spot.TopLeft, Left, 196),
-            Kit.Row(18, Kit.Words("Costs", Palette.Dusk, 24), Cost("icons/gold", out piece.goldText), Cost("icons/materials/steel", out piece.materialText)).Into(out piece.prices).At(Spot.BottomLeft, Left, 158)
-                // After the highest level there is nothing left to pay for.
-                .With(new Group(), new ShownWhile { holds = () => piece.nextStatText.Entity.Parent!.Active }),
+            Kit.Row(18, Kit.Words("Costs", Palette.Dusk, 24), Cost("icons/gold", out piece.goldText), Cost("icons/materials/steel", out piece.materialText))
+                .Into(out piece.prices).At(Spot.BottomLeft, Left, 158),
             Buttons(piece).At(Spot.BottomLeft, Left, 38),
             Kit.Cheer(out piece.cheer));
         // The window of the price is a picture, too.

@@ -100,6 +100,14 @@ public sealed class GearTests : MenuPlay
         Assert.Equal((0, (200 + 400 + 600) * 4 / 5, 100), (Store.itemLevel[0], Hero.playerGold, Store.fragmentArray[0]));
         Click("slot-weapon");
         Assert.False(DisplayEquipment.Instance.refundButton.Active);
+
+        // After the last level there is nothing to press, and nothing to pay.
+        InventoryUI.Instance.SetLevel(0, Store.maxLevelCapItem - 2);
+        (Hero.playerGold, Store.fragmentArray[0]) = (2_000_000, 2_000);
+        Click("Upgrade");
+        Assert.Equal(
+            (Store.maxLevelCapItem - 1, false, false),
+            (Store.itemLevel[0], DisplayEquipment.Instance.upgradeButton.Active, DisplayEquipment.Instance.prices.Active));
         Game.Click("TakeOff");
         Game.Advance(1);
         Assert.Equal(bare, (Hero.playerDMG, Hero.playerHP));

@@ -61,8 +61,7 @@ public partial class DisplayEquipment : Component
     {
         var offered = maxUpgradeButton.Active;
         Open(unequipButton);
-        upgradeButton.Active = prices.Active = true;
-        ShowRefund();
+        ShowSlotButtons();
         maxUpgradeButton.Active = offered;
     }
 
@@ -86,7 +85,13 @@ public partial class DisplayEquipment : Component
             refund.Open(piece);
     }
 
-    private void ShowRefund() => refundButton.Active = Worn is { } piece && Store.itemLevel[(int)piece.type] > 0;
+    /// <summary>Below the first level there is nothing to get back, after the highest one nothing to pay for.</summary>
+    private void ShowSlotButtons()
+    {
+        var level = Store.itemLevel[Page.currentEquipmentChoose];
+        refundButton.Active = level > 0;
+        upgradeButton.Active = prices.Active = level + 1 < Store.maxLevelCapItem;
+    }
 
     private void Open(Entity? button)
     {
@@ -118,7 +123,7 @@ public partial class DisplayEquipment : Component
         if (!isEquiped)
             return;
         FillPrices(slot, level);
-        ShowRefund();
+        ShowSlotButtons();
     }
 
     /// <summary>What players call a rarity.</summary>
@@ -147,9 +152,7 @@ public partial class DisplayEquipment : Component
         materialText.Text = $"{Coloured($"{material}", material >= materialPrice)}/{materialPrice}";
         materialImage.Sprite = ReceiveItemManager.Instance.materialSprite[slot];
 
-        var upgrade = upgradeButton.Need<PaperButton>();
-        upgrade.isDull = !Store.isAvailableUpgrade(level, slot);
-        upgrade.face.Colour = upgrade.isDull ? Palette.Red : Color.White;
+        upgradeButton.Need<PaperButton>().isDull = !Store.isAvailableUpgrade(level, slot);
     }
 
     private static string Coloured(string number, bool enough) => $"<color={(enough ? "green" : "red")}>{number}</color>";
