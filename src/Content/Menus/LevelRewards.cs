@@ -31,7 +31,7 @@ internal static class LevelRewards
             Kit.Heading("").FontSize(38).Into(out levels.rankText).At(Spot.TopLeft, 230, 212),
             Kit.Row(20, Kit.Gauge(out levels.fillProgressPlayer, 420, 30), Kit.Number("", Palette.Moon).Into(out levels.levelProgressText))
                 .At(Spot.TopLeft, 230, 268),
-            Kit.Words("Every win counts. A full level pays.", Palette.Cream, 26).At(Spot.TopLeft, 230, 318),
+            Kit.Words("", Palette.Cream, 26).Into(out levels.levelHint).At(Spot.TopLeft, 230, 318),
             Kit.Row(24,
                 Row("ForWarriors", "For warriors", "$4.99").Into(out levels.warriorButton).OnClick(levels, nameof(LevelRewardManager.OrderWarriors)),
                 Row("ForLords", "For lords", "$9.99").Into(out levels.lordButton).OnClick(levels, nameof(LevelRewardManager.OrderLords))).At(Spot.TopRight, 48, 262),

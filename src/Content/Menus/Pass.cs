@@ -39,10 +39,10 @@ internal static class Pass
         Kit.Number("", Palette.Moon, 80).Into(out pass.battlePassLevel_Text).At(Spot.TopLeft, 6, 16),
         Kit.Gauge(out pass.battlePassSlider, 300, 34).At(Spot.TopLeft, 136, 40),
         Kit.Number("", Palette.Moon).Into(out pass.battlePassExpProgressText).At(Spot.TopLeft, 454, 38),
-        Kit.Words("Daily missions fill the string.", Palette.Cream, 26).At(Spot.TopLeft, 136, 84),
+        Kit.Words("", Palette.Cream, 26).Into(out pass.levelHint).At(Spot.TopLeft, 136, 84),
         Kit.Button("NextLevel", "Next level", Accent.Quiet, 330, 96, LevelPrice(), textSize: 34).DullWhileTooDear()
             .At(Spot.TopLeft, 6, 144).Into(out pass.buttonOpenLevelPurchase).OnClick(pass, nameof(BattlePass.OpenPopUpLevelPurchaseBattlePass)),
-        Kit.Button("Missions", "Missions", Accent.Quiet, 260, 96, textSize: 34).At(Spot.TopLeft, 356, 144)
+        Kit.Button("Missions", "Missions", Accent.Quiet, 260, 96, textSize: 34).At(Spot.TopLeft, 356, 144).Into(out pass.missionsButton)
             .OnClick(pass, nameof(BattlePass.OpenBattlePassQuestPanel)).Holding(Kit.Dot(out pass.questDot).At(Spot.TopRight, -8, -6)),
         Kit.Picture("screens/chests/golden", 130).At(Spot.TopLeft, -170, 40).Into(out pass.extraRewardTreasure)
             .With(new Button()).OnClick(pass, nameof(BattlePass.OpenTreasureExtra)),

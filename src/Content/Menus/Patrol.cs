@@ -20,7 +20,9 @@ internal static class Patrol
                 Kit.Heading("In the basket").FontSize(40).At(Spot.TopLeft, 44, 440),
                 Basket(patrol),
                 Kit.Nothing("He's only just left.").At(Spot.TopLeft, 46, 590).Into(out patrol.textNoItemAvailable),
-                Kit.Row(16, Kit.Picture("icons/gold", 34), Kit.Number("", size: 26).Into(out patrol.goldPerHourText), Kit.Words("More finds with every chapter.", Palette.Mist, 24))
+                Kit.Row(16, Kit.Picture("icons/gold", 34), Kit.Number("", size: 26).Into(out patrol.goldPerHourText),
+                    Kit.Words("More finds with every chapter.", Palette.Mist, 24)
+                        .With(new Group(), new ShownWhile { holds = () => patrol.topCampaignReached < CampaignManager.MAX_CHAPTER }))
                     .At(Spot.TopLeft, 44, 746)),
             Sheet(patrol),
             Kit.Valance("Patrol"));

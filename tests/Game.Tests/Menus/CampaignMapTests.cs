@@ -215,6 +215,7 @@ public sealed class CampaignMapTests : ContentTests
         _host.Click("TapToPlay");
         _host.Advance(0.5f);
         Press(Keys.D6);
+        Assert.DoesNotContain("next", Map.nothingText.Text);
         for (var stage = 0; stage < 60; stage++)
         {
             while (Map.currentChapter < stage / 15)

@@ -130,6 +130,24 @@ public sealed class PassTests : MenuPlay
         Assert.Equal((179, false), (Hero.playerDiamond, Pass.extraRewardTreasure.Active));
     }
 
+    [Theory]
+    [InlineData(30, "0/50")]
+    [InlineData(31, "0/50")]
+    [InlineData(35, "")]
+    public void The_season_opens_at_its_newest_rewards_and_asks_for_missions_until_its_last_level(int level, string toTheNext)
+    {
+        Missions.battlePassLevel = level;
+        Missions.SaveBattlePassData();
+        Reopen();
+        Click("Pass");
+        var window = Pass.battlePassScroll.Viewport!;
+        Assert.InRange(Pass.battlePassSlots[^1].Need<RectTransform>().PointIn(window, Vector2.Zero).X, 0, window.Size.X / 2);
+        Assert.Equal(
+            (toTheNext, toTheNext, toTheNext.Length > 0, toTheNext.Length > 0),
+            (MenuUIManager.Instance.battlePassHoldExpText.Text, Pass.battlePassExpProgressText.Text,
+                Pass.levelHint.Text.Contains("missions", StringComparison.Ordinal), Pass.missionsButton.Active));
+    }
+
     [Fact]
     public void Two_stages_raise_the_player_and_each_level_pays_once()
     {
@@ -151,5 +169,13 @@ public sealed class PassTests : MenuPlay
 
         LevelRewardManager.Instance.IncreasePlayerEXP(250);
         Assert.Equal((2, 150), (LevelRewardManager.Instance.playerLevel, LevelRewardManager.Instance.playerEXP));
+
+        // The last reward is promised, and none after it.
+        foreach (var level in (ReadOnlySpan<int>)[29, 30])
+        {
+            CloudSaving.SetInt(LevelRewardManager.PLAYER_LEVEL_REWARD_LEVEL, level);
+            Reopen();
+            Assert.Equal(level == 29, LevelRewardManager.Instance.levelHint.Text.Contains("pays", StringComparison.Ordinal));
+        }
     }
 }

@@ -247,7 +247,8 @@ public partial class CampaignManager : Component
         var isOpen = levelProgress[currentChapter * LEVEL_PER_CHAP] != Locked;
         nothingSign.Sprite = isOpen ? openSign : lockedSign;
         nothingTitle.Text = isOpen ? "Where to?" : "Not yet";
-        nothingText.Text = isOpen ? "Each stage opens the next one." : campaign.chapters[currentChapter].locked;
+        nothingText.Text = !isOpen ? campaign.chapters[currentChapter].locked
+            : Array.Exists(levelProgress, stage => stage < 0) ? "Each stage opens the next one." : "Every stage is won. Play any again.";
     }
 
     private void ShowSheet(bool chosen)

@@ -20,9 +20,11 @@ public partial class BattlePass
     public string[] seasons = [];
     public Label seasonName;
     public Label battlePassLevel_Text, battlePassExpProgressText, countDownBattlePass_Text;
+    /// <summary>What leads to the next level, or that there is none.</summary>
+    public Label levelHint;
     public Image battlePassSlider;
-    /// <summary>The way to a further level, and the gems beyond the last one.</summary>
-    public Entity buttonOpenLevelPurchase, extraRewardTreasure;
+    /// <summary>The ways to a further level, and the gems beyond the last reward.</summary>
+    public Entity buttonOpenLevelPurchase, missionsButton, extraRewardTreasure;
     public Dot questDot;
 
     // The same beside the missions that raise it.
@@ -72,13 +74,22 @@ public partial class BattlePass
     public void RefreshBattlePassLevelUI(bool isLevelUp)
     {
         battlePassLevel_Text.Text = battlePassLevelQuestPanel_Text.Text = Level.ToString(CultureInfo.InvariantCulture);
-        battlePassExpProgressText.Text = battlePassPanelExpProgressText.Text = $"{Missions.battlePassExp}/{MAX_EXP_LEVEL_BATTLEPASS}";
-        battlePassSlider.Fill = battlePassQuestPanelSlider.Fill = (float)Missions.battlePassExp / MAX_EXP_LEVEL_BATTLEPASS;
-        buttonOpenLevelPurchase.Active = Level < HighestLevel;
+        ShowExperience(Level, Missions.battlePassExp, battlePassSlider, battlePassExpProgressText);
+        ShowExperience(Level, Missions.battlePassExp, battlePassQuestPanelSlider, battlePassPanelExpProgressText);
+        levelHint.Text = Level < HighestLevel ? "Daily missions fill the string." : "This season's string is full.";
+        buttonOpenLevelPurchase.Active = missionsButton.Active = Level < HighestLevel;
         extraRewardTreasure.Active = Missions.currentTotalExtraReward > 0;
         ShowLevels();
         if (isLevelUp)
             AudioManager.Instance?.PlayVFXMusicUI(VFX_Music_UI.LevelUpItem);
+    }
+
+    /// <summary>How near the next level is. After the last one the bar is full, and counts nothing.</summary>
+    public static void ShowExperience(int level, int experience, Image bar, Label number)
+    {
+        var isOver = level >= HighestLevel;
+        bar.Fill = isOver ? 1 : (float)experience / MAX_EXP_LEVEL_BATTLEPASS;
+        number.Text = isOver ? "" : $"{experience}/{MAX_EXP_LEVEL_BATTLEPASS}";
     }
 
     private void ShowLevels()
@@ -99,11 +110,11 @@ public partial class BattlePass
     public void SetActiveQuestNotify() => questDot.Entity.Active = true;
     public void SetDeactiveQuestNotify() => questDot.Entity.Active = false;
 
-    /// <summary>The newest level stands near the middle.</summary>
+    /// <summary>The newest level stands near the middle, or the last one with rewards.</summary>
     public void JumpToCurrentReward()
     {
-        if (Level is > 0 and <= MAX_LEVEL_BATTLEPASS)
-            battlePassScroll.Centre(battlePassSlots[Level - 1]);
+        if (Level > 0)
+            battlePassScroll.Centre(battlePassSlots[Math.Min(Level, MAX_LEVEL_BATTLEPASS) - 1]);
     }
 
     // ---- what opens and closes ----

@@ -33,6 +33,8 @@ public class LevelRewardManager : Component
     public LevelRoad levelScroll;
     public Image fillProgressPlayer;
     public Label playerLevelText, levelProgressText, rankText;
+    /// <summary>What a full level brings.</summary>
+    public Label levelHint;
     /// <summary>The rank from a level on.</summary>
     public (int From, string Name)[] ranks = [];
     /// <summary>What the further tracks cost, as long as they aren't his.</summary>
@@ -146,6 +148,8 @@ public class LevelRewardManager : Component
         playerLevelText.Text = (playerLevel + 1).ToString(CultureInfo.InvariantCulture);
         levelProgressText.Text = $"{playerEXP}/{ExperienceOfLevel}";
         fillProgressPlayer.Fill = (float)playerEXP / ExperienceOfLevel;
+        levelHint.Text = playerLevel < RewardTrack.Levels
+            ? "Every win counts. A full level pays." : $"Every win counts. The rewards end at level {RewardTrack.Levels}.";
         rankText.Text = Array.FindLast(ranks, rank => rank.From <= playerLevel + 1).Name;
         if (MenuUIManager.Instance is not { } menu)
             return;
