@@ -24,6 +24,7 @@ public partial class ReceiveItemManager
         sheet.Clear();
         ShowAll(sheet);
         sheet.Open();
+        CloudSaving.FlushNextFrame();
         MenuUIManager.Instance?.RefreshAllCurrency();
     }
 

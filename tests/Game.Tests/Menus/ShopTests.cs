@@ -187,6 +187,38 @@ public sealed class ShopTests : ContentTests
         Assert.Equal(ArtifactTreasureManager.State.Unlock, chest.state);
     }
 
+    /// <summary>Whoever doesn't like what he sees and ends the game at once has it all the same, and nothing is left to draw again.</summary>
+    [Fact]
+    public void What_a_chest_has_shown_was_drawn_for_good()
+    {
+        var install = Path.Combine(Saves, "a");
+        var chest = Begin(install);
+        CloudSaving.SetString(CloudSaving.ARTIFACT_CHEST_TIME_UNLOCK, GameTime.UtcNow.AddHours(-1).ToString("O"));
+        chest.Initialize();
+        _host.Advance(2);
+        chest.OnChestButtonClicked();
+        while (!ReceiveItemManager.Instance.IsReceivePopupOpen)
+            _host.Step();
+        _host.Step();
+        var found = Riches();
+        Assert.NotEqual((0, 0, 0), found);
+
+        chest = Begin(Core.TitleGame.CopyAfterDeath(install));
+        Assert.Equal((ArtifactTreasureManager.State.Unlock, found), (chest.state, Riches()));
+
+        ArtifactTreasureManager Begin(string folder)
+        {
+            _host = new Host(new HostOptions { Scene = TitleScene.Name, SaveFolder = folder });
+            _host.Advance(1);
+            Scene.Load(SelectScene.Name);
+            _host.Advance(0.2f);
+            return ArtifactTreasureManager.Instance;
+        }
+
+        static (int Gold, int Material, int Shards) Riches() =>
+            (Purse.playerGold, InventoryManager.Instance.fragmentArray.Sum(), Assets.All<ArtifactData>().Sum(ArtifactProgress.GetFragments));
+    }
+
     /// <summary>After tonight's gift and the board with what was in it.</summary>
     [Fact]
     public void The_open_offer_shows_itself_each_time_the_menu_is_built()

@@ -141,6 +141,12 @@ public partial class CloudSaving
         Preferences.Flush();
     }
 
+    /// <summary>
+    /// The player is about to see what he has got. Within a second would be too late: who doesn't like it would end the game, and draw again.
+    /// It waits for the next frame, so that the gift and the note that it was taken go together.
+    /// </summary>
+    public static void FlushNextFrame() => localFlushDueTime = Time.RealNow;
+
     private static void FlushLocalLater()
     {
         localFlushDueTime = NoFlush;

@@ -162,6 +162,8 @@ public partial class PatrolManager : Component
             SaveEquipmentList();
         if (materialArray.Sum() > material)
             SaveMaterialList();
+        // An open basket shows them at once.
+        CloudSaving.FlushNextFrame();
     }
 
     private static bool Succeeds(float chance) => chance >= Rng.Int(0, 100);
