@@ -179,10 +179,13 @@ public sealed class StartUpTests : ContentTests
         CloudSaving.SaveLevel(0, 1);
         CharacterStats.Instance.IncreaseGold(5);
         CharacterStats.Instance.IncreaseGem(5);
+        CharacterStats.Instance.IncreaseRareKey(1);
+        CloudSaving.SetString(CloudSaving.TALENT_LIST_DATA, """[{"currentLevel":0},{"currentLevel":1}]""");
+        CloudSaving.SetString(CloudSaving.PLAYER_FRAGMENT, "[0,3]");
         CloudSaving.SetBool("isPurchasePremium", true);
         host.Click("ResetPlayer");
         host.Advance(0.5f);
-        Assert.Equal("You'll lose your stages, gold and gems, here and in the cloud. Passes stay.", Scene.All<NewGameSheet>().Single().words.Text);
+        Assert.Equal("You'll lose your stages, wishes, gold, gems, keys and material, here and in the cloud. Passes stay.", Scene.All<NewGameSheet>().Single().words.Text);
 
         host.Click("BeginAnew");
         host.Advance(0.5f);

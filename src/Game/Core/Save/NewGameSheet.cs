@@ -30,10 +30,16 @@ public class NewGameSheet : Component
         ArtifactProgress.EnsureArtifactCatalogLoaded();
         if (ArtifactProgress.ArtifactCatalog.Exists(static artifact => ArtifactProgress.GetFragments(artifact) > 0))
             yield return "artifacts";
+        if (CloudSaving.ReadRecords<TalentData>(CloudSaving.TALENT_LIST_DATA).Exists(static talent => talent.currentLevel > 0))
+            yield return "wishes";
         if (CloudSaving.GetInt(CloudSaving.PLAYER_GOLD) > 0)
             yield return "gold";
         if (CloudSaving.GetInt(CloudSaving.PLAYER_GEM) > 0)
             yield return "gems";
+        if (CloudSaving.GetInt(CloudSaving.PLAYER_KEY) > 0 || CloudSaving.GetInt(CloudSaving.PLAYER_KEY_RARE) > 0)
+            yield return "keys";
+        if (CloudSaving.ReadCounts(CloudSaving.PLAYER_FRAGMENT, CharacterStats.Slots).Any(static count => count > 0))
+            yield return "material";
     }
 
     private static string Kept() => (CloudSaving.HasPass, AdsController.IsNoAdsActive()) switch
