@@ -20,7 +20,7 @@ internal static class Tutorial
                 "This is where gold buys wishes.", "One of them will grow. The wind picks which.", "That one, then! You can close this.",
                 "Come back whenever there's gold to spare.",
             ],
-            eventWords = ["Two doors, and each opens twice a day."],
+            eventWords = ["Two doors. Each opens once a day, and once more for an ad."],
         };
         var page = Kit.Box("page").Filling();
         for (var i = 0; i < guide.darks.Length; i++)
