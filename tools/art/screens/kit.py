@@ -5,8 +5,7 @@ from ui import _blade
 from scene import lantern, figure
 
 K = os.path.join(HERE, "../../../src/Content/art/screens")
-os.makedirs(K, exist_ok=True)
-META = {}
+META = json.load(open(f"{K}/kit.json"))  # pieces that are drawn elsewhere stay as they are
 
 
 def out(name, w, h, pad, slices, draw):

@@ -735,5 +735,5 @@ def build_ember(T=EMBER):
 
 
 if __name__ == "__main__":
-    open(PREVIEW + "snow-shrine.svg", "w").write(build_snow())
-    open(PREVIEW + "ember-cave.svg", "w").write(build_ember())
+    preview("snow-shrine", build_snow())
+    preview("ember-cave", build_ember())

@@ -1,6 +1,6 @@
 """Builds kit-test.svg from the files in kit/ alone, the way the game would: tiles, anchors, parallax."""
 import json, re
-from paper import ART, PREVIEW
+from paper import ART, preview
 
 KIT = ART + "stage/"
 MAN = json.load(open(KIT + "kit.json"))
@@ -125,8 +125,9 @@ def main():
     near = layer("layer-5-near", cam)
     depth = '<linearGradient id="depth" gradientUnits="userSpaceOnUse" x1="0" y1="850" x2="0" y2="1080"><stop offset="0" stop-color="#150F2C" stop-opacity="0"/><stop offset="1" stop-color="#150F2C" stop-opacity=".9"/></linearGradient>'
     body = f'<g id="back">{back}</g>\n<g id="play">' + "\n".join(p) + f'</g>\n<g id="front">{near}</g>'
-    open(PREVIEW + "kit-test.svg", "w").write(
-        f'<svg xmlns="http://www.w3.org/2000/svg" width="{W}" height="{H}" viewBox="0 0 {W} {H}">\n<defs>\n{depth}{clips}\n{"".join(used.values())}</defs>\n{body}\n</svg>\n'
+    preview(
+        "kit-test",
+        f'<svg xmlns="http://www.w3.org/2000/svg" width="{W}" height="{H}" viewBox="0 0 {W} {H}">\n<defs>\n{depth}{clips}\n{"".join(used.values())}</defs>\n{body}\n</svg>\n',
     )
     print("unused pieces:", sorted(set(MAN) - set(used)))
 

@@ -168,4 +168,4 @@ def build(T=DUSK):
 
 
 if __name__ == "__main__":
-    open(PREVIEW + "bamboo-dusk.svg", "w").write(build())
+    preview("bamboo-dusk", build())

@@ -99,20 +99,18 @@ def soil(lip, top, body, stone, grass, **more):
 
 
 def own_ground(k, T, post_, blades):
-    """The whole kit of the ground, with the place's lamp; gate and shrine keep their shapes."""
+    """The whole kit of the ground, with the place's lamp; gate and shrine keep their shapes. Gatehouses are in gatehouses.py."""
     plain = dict(T, gold=mix(T["stone"], T["lip"], 0.4))  # no embers in this earth
     ground_kit(k, plain, rock_wing, teeth, 11)
     skins(k, T, lambda a, T: lamp_on(a, T, *post_(a, T)), mine_gate)
     for i, s in enumerate((14, 21, 30), 1):
         k.put(f"grass-{i}", 60, 44, 34, 40, lambda a, s=s, i=i: blades(T, s, i))
     k.put("leaves", 170, 200, 140, 10, root, T)
-    from snow import cave, gatehouse
+    from snow import cave
 
-    look = Look(body=mix(T["body"], T["soil"], 0.5), face=T["soil"], deep=T["body"], light=T["stone"], lamp="#F2B06C", lamp2="#D9805E")
     wall = [mix(T["soil"], T["stone"], t) for t in (0.5, 0.34, 0.66)]
     k.put("cave", 640, 384, 0, 0, cave, *wall, tiles=True)
     k.put("cave-mouth", 96, 384, 0, 0, mouth, wall[0], wall[2], tiles=True)
-    k.put("tower", 400, 810, 200, 792, gatehouse, look, mix(T["soil"], T["body"], 0.3))
 
 
 def lamp_on(a, T, post_, *more):
@@ -2107,7 +2105,12 @@ def light():
             + box(-80, -20, W + 80, 10),
         ),
     )
-    own_ground(k, soil("#D6EEE0", "#2A4068", "#0F1738", "#54749A", "#3E7A8C"), swan_post, dry)
+    earth = soil("#D6EEE0", "#2A4068", "#0F1738", "#54749A", "#3E7A8C")
+    own_ground(k, earth, swan_post, dry)
+    from snow import gatehouse
+
+    look = Look(body=mix(earth["body"], earth["soil"], 0.5), face=earth["soil"], deep=earth["body"], light=earth["stone"], lamp="#F2B06C", lamp2="#D9805E")
+    k.put("tower", 400, 810, 200, 792, gatehouse, look, mix(earth["soil"], earth["body"], 0.3))
     k.save()
 
 
