@@ -649,10 +649,10 @@ def lake():
             [
                 (x - 150 * s, ICE - 26 * s, 1),
                 (x + 150 * s, ICE - 30 * s, 1),
-                (x + 124 * s, ICE + keel * 0.5),
-                (x + 54 * s, ICE + keel),
-                (x - 64 * s, ICE + keel),
-                (x - 130 * s, ICE + keel * 0.5),
+                (x + 112 * s, ICE + keel - 12),
+                (x + 96 * s, ICE + keel, 1),
+                (x - 88 * s, ICE + keel, 1),
+                (x - 108 * s, ICE + keel - 14),
             ]
         ) + limb([(x + 10 * s, ICE - 20 * s, 6 * s), (x + 4 * s, ICE - 190 * s, 3 * s)])
         x, y = 800, 716
@@ -663,7 +663,7 @@ def lake():
             tiled(
                 "kitchen",
                 P(smoke, T["water"], opacity=0.4),
-                P(hull(1480, 1, 130) + hull(150, 0.6, 20), T["house"]),
+                P(hull(1480, 1, 104) + hull(150, 0.6, 20), T["house"]),
                 P(pipe, T["house"]),
                 P(rock, a.lin("rock", [(0, "#1F4F7C"), (1, "#3A86B0")], 700, 1000)),
                 shine(a, "stove", x + 20, y - 30, 330, 0.7),
