@@ -23,7 +23,7 @@ public sealed class Sprite
     public Vector2 Pivot { get; init; } = new(0.5f, 0.5f);
     /// <summary>How fast it goes by when the camera moves: 1 as part of the stage, 0 fixed to the screen.</summary>
     public float Scroll { get; init; } = 1;
-    /// <summary>How far from its left edge the moon or the sun of a sky stands, as a share of its width; null where there is none.</summary>
+    /// <summary>How far from its left edge a sky has the moon that crosses it, as a share of its width; null where the sky rises instead.</summary>
     public float? Moon { get; init; }
 
     /// <summary>What paints its file; null for one that was made otherwise.</summary>
