@@ -86,7 +86,7 @@ def gorge():
     s.lantern(27, 9.5)
     s.lantern(51.4, 9.5)
     s.lantern(96, 10, mirrored=True)
-    s.sides(["bamboo-2", "bamboo-1", "bamboo-3"], [(3 + i * 3.1, 9) for i in range(14)])
+    s.sides(["bamboo-2", "bamboo-1", "bamboo-3"], [(3 + i * 3.1, 7.7) for i in range(14)])
     s.sides(["bamboo-1", "bamboo-3"], [(86.8, 10), (100, 8.4)])
     s.side("bush-1", 7, 9.5)
     s.side("rocks-1", 18.8, 9.5)

@@ -221,7 +221,7 @@ def ledge():
     s.side("kites", 106.6, 18)
     s.side("garland", 111, 18)
     s.side("house", 130, 18)
-    s.sides(["bamboo-1", "bamboo-2", "bamboo-3"], [(2, 22), (9, 22), (41, 20), (90, 18), (122, 18), (136, 18)])
+    s.sides(["bamboo-1", "bamboo-2", "bamboo-3"], [(2, 22), (9, 22), (43, 20), (90, 18), (122, 18), (136, 18)])
     s.side("bush-2", 12, 22)
     s.side("rocks-1", 96.6, 18)
     s.side("fence", 108.6, 18)

@@ -90,7 +90,7 @@ def fires():
     snow(
         s,
         ("hut", 8, 5),
-        ("statues", 29.6, 6),
+        ("statues", 39.4, 6.6),
         ("sled", 52, 5),
         ("arch", 44, 5.4),
         ("old-pine", 81, 5),

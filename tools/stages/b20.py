@@ -46,7 +46,7 @@ def edge():
     s.put("big-coin", 128, 43)
     s.lantern(2.4, 44)
     s.lantern(32, 44)
-    s.lantern(62.6, 39)
+    s.lantern(63.9, 39)
     s.lantern(101, 38, mirrored=True)
     s.lantern(111, 38.6)
     s.lantern(147, 38, mirrored=True)

@@ -87,7 +87,7 @@ def landing():
     s.lantern(150.6, LAKE, mirrored=True)
     winter(s, ("landing", 22, LAKE), ("logs", 12, LAKE), ("ice-boat", 71, LAKE))
     snow(s, ("hut", 7.4, LAKE), ("drift-1", 33.6, LAKE), ("stone-lamp", 104.6, LAKE), ("flags", 95, LAKE), ("drift-2", 115, LAKE))
-    snow(s, ("cedar-2", 1.2, LAKE), ("cedar-1", 34.6, LAKE), ("cedar-3", 80.4, LAKE), ("cedar-1", 106.4, LAKE), ("cedar-2", 156.6, LAKE))
+    snow(s, ("cedar-2", 1.2, LAKE), ("cedar-1", 33.8, LAKE), ("cedar-3", 80.4, LAKE), ("cedar-1", 105.4, LAKE), ("cedar-2", 156.6, LAKE))
     s.grass(221)
     return s
 

@@ -94,7 +94,7 @@ def speech():
     s.lantern(55, 10)
     s.lantern(75, 10)
     winter(s, ("speakers-tent", 37, 8.4), ("speech", 41, 8.4), ("chairs-2", 24, 8.4), ("chairs-1", 20, 8.4), ("chairs-1", 67, 10))
-    snow(s, ("cedar-1", 10, 7), ("drift-2", 29, 8.4), ("cedar-3", 52, 10), ("old-pine", 62, 10), ("drift-1", 46, 9.2))
+    snow(s, ("cedar-1", 10, 7), ("drift-2", 29, 8.4), ("cedar-3", 52, 10), ("old-pine", 62, 10), ("drift-1", 49.8, 10))
     s.grass(282)
     return s
 

@@ -260,7 +260,7 @@ def duel():
     s.side("banner", 97, 9)
     s.side("reeds", 35.4, 9.2)
     s.side("reeds", 54.4, 11, mirrored=True)
-    s.sides(["bamboo-3", "bamboo-1", "bamboo-2"], [(1.6, 10), (17, 7.4), (32, 7.4), (61, 11), (68.4, 9.8), (86.6, 9), (109, 9)])
+    s.sides(["bamboo-3", "bamboo-1", "bamboo-2"], [(1.6, 10), (17, 7.4), (32, 7.4), (61, 11), (68.4, 9.3), (86.6, 9), (109, 9)])
     s.side("rocks-1", 8, 10)
     s.side("bush-2", 24, 7.4)
     s.side("bush-1", 59.6, 11)

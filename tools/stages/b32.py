@@ -131,7 +131,7 @@ def masts():
     s.lantern(121.4, 18.4)
     s.lantern(145.4, 18.4, mirrored=True)
     stand(s, ("sheaves", 65.6, 18.4), ("pine", 135.6, 18.4), ("fence", 127.6, 18.4))
-    s.stand(("post-mast", 12.6, 18.4), ("post-mast", 79, 18.4), ("watch-post", 116, 28.2), folder=DAY)
+    s.stand(("post-mast", 11.8, 18.4), ("post-mast", 79, 18.4), ("watch-post", 116, 28.2), folder=DAY)
     s.grass(323)
     return s
 

@@ -135,7 +135,7 @@ def seals():
     s.lantern(34, DEEP, mirrored=True)
     s.lantern(47, 7)
     s.lantern(61.8, DEEP)
-    s.lantern(84.4, DEEP, mirrored=True)
+    s.lantern(83.6, DEEP, mirrored=True)
     s.lantern(97, DEEP)
     s.put("indoors-road/flat-waves", 70.4, DEEP, layer="Scenery", Colour=TINT)
     s.put("indoors-road/flat-hills", 87, DEEP, layer="Scenery", Colour=TINT)

@@ -139,7 +139,7 @@ def second():
     s.side("crane", 68, 9)
     s.sides(["bamboo-3", "bamboo-2", "bamboo-1"], [(2, 10), (17, 10), (46, 12), (64, 9), (82, 9)])
     s.side("bush-1", 9, 10)
-    s.side("rocks-1", 22, 11)
+    s.side("rocks-1", 36.8, 12)
     s.side("bush-2", 76, 9)
     s.grass(73)
     return s
@@ -221,7 +221,7 @@ def tent():
     s.side("house", 118, 8)
     for x in (93, 96, 99):
         s.side("fence", x, 8)
-    s.sides(["bamboo-2", "bamboo-1", "bamboo-3"], [(1, 10), (12, 9), (67, 8), (88, 8), (111, 8)])
+    s.sides(["bamboo-2", "bamboo-1", "bamboo-3"], [(1, 10), (12, 8.5), (67, 8), (88, 8), (111, 8)])
     s.side("rocks-2", 8, 10)
     s.side("bush-2", 86, 8)
     s.grass(75)
