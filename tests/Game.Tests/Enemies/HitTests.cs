@@ -128,6 +128,45 @@ public sealed class HitTests : BeastPlay
         }
     }
 
+    /// <param name="Raise">Lets nothing through any longer, or does so again.</param>
+    public sealed record Guard(string Name, string Kind, Action<EnemyGround, bool> Raise)
+    {
+        public override string ToString() => Name;
+    }
+
+    public static TheoryData<Guard> Guards =>
+    [
+        new("an open blade", "whirler", (enemy, raised) => enemy.Entity.Send(raised ? "SetBatTu" : "SetHetBatTu")),
+        new("a protector's shield", "soldier", (enemy, raised) => enemy.Entity.Send(raised ? "BaoVeAnh" : "ThoiBaoVe")),
+        new("a witch's shield", "sword-clerk", (enemy, raised) => enemy.Entity.Send(raised ? "BaoVeAnh" : "ThoiBaoVe")),
+        new("a charge", "soldier", (enemy, raised) => enemy.isTuSkillChung = raised),
+    ];
+
+    /// <summary>Otherwise they would hurt him as soon as he has lowered his guard.</summary>
+    [Theory]
+    [MemberData(nameof(Guards))]
+    public void What_stops_a_blow_stops_the_elements_that_it_brings(Guard guard)
+    {
+        var enemy = Meet<EnemyGround>(guard.Kind, 9, fights: false);
+        Cards.isDashFire = Cards.isDashPoison = Cards.isDashFreeze = Cards.isBulletFire = Cards.isBulletPoison = Cards.isBulletDark = true;
+        Action[] blows =
+        [
+            () => enemy.Entity.Send("DashOver"), () => enemy.Entity.Send("DashOver2", Hero.Transform.Position),
+            () => enemy.TakeEffect2(true, 0, isAutoBang: true), enemy.ReceiveBurn, enemy.ReceivePoison, enemy.ReceiveFreeze, enemy.ReceiveDark,
+        ];
+        foreach (var strike in blows)
+        {
+            guard.Raise(enemy, true);
+            enemy.dir = new Vector2(-1, 0);
+            strike();
+            guard.Raise(enemy, false);
+            Game.Advance(0.5f);
+            Assert.Equal((enemy.maxHealth, false, false, false, 0), (enemy.currentHealth, enemy.isBurn, enemy.isPoison, enemy.isFreeze, enemy.darkTimer));
+        }
+        enemy.TakeEffect2(true, 0, isAutoBang: true);
+        Assert.True(enemy is { isBurn: true, isPoison: true, isFreeze: true, darkTimer: > 0 });
+    }
+
     /// <summary>Seconds after it began, and how many times it has hurt.</summary>
     [Theory]
     [InlineData("burn", 3, 8)]

@@ -122,7 +122,7 @@ public sealed class Elements(EnemyBase enemy)
     /// <summary>One fire at a time: another neither feeds nor prolongs it.</summary>
     public void TakeFire()
     {
-        if (Burn > 0)
+        if (Burn > 0 || !enemy.TakesElements)
             return;
         IsBurning = true;
         Burn = Cards.isUpgradeFire ? 2.2f : 2.1f;
@@ -133,7 +133,7 @@ public sealed class Elements(EnemyBase enemy)
 
     public void TakePoison()
     {
-        if (IsPoisoned)
+        if (IsPoisoned || !enemy.TakesElements)
             return;
         IsPoisoned = true;
         if (Holder is { } holder)
@@ -143,7 +143,7 @@ public sealed class Elements(EnemyBase enemy)
     /// <summary>A mark that bursts a second later.</summary>
     public void TakeDark()
     {
-        if (Dark > 0)
+        if (Dark > 0 || !enemy.TakesElements)
             return;
         Dark = DarkSeconds;
         if (Holder is { } holder)
@@ -152,7 +152,7 @@ public sealed class Elements(EnemyBase enemy)
 
     public void TakeBolt()
     {
-        if (BoltRest > 0 || enemy.Ignores)
+        if (BoltRest > 0 || enemy.Ignores || !enemy.TakesElements)
             return;
         if (enemy.CanBeHeadShot && Profile.headShotRateThunder > 0 && Profile.headShotRateThunder > Rng.Int(0, 100))
         {
@@ -168,7 +168,7 @@ public sealed class Elements(EnemyBase enemy)
 
     public void TakeIce(bool evenIfRested)
     {
-        if (enemy.isNoFreezeExtra)
+        if (enemy.isNoFreezeExtra || !enemy.TakesElements)
             return;
         enemy.TakeDamageEffect(Stats.GetIceDamage(), HudStyle.Bang);
         var isImmune = IceRest > 0 && !evenIfRested || IsFrozen || enemy.isSuperBoss || enemy.isBuilding;

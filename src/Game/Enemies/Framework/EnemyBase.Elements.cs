@@ -61,6 +61,9 @@ public abstract partial class EnemyBase
             ReceivePoison();
     }
 
+    /// <summary>What keeps a blow off keeps off the elements that come with it. A body still takes the darkness of the blow that felled it.</summary>
+    internal virtual bool TakesElements => !IsSafeFrom(HitKind.Touch) && (currentHealth <= 0 || !Ignores);
+
     public void ReceiveBurn() => _elements.TakeFire();
     public void ReceivePoison() => _elements.TakePoison();
     public void ReceiveDark() => _elements.TakeDark();

@@ -59,12 +59,22 @@ public abstract partial class EnemyBase
     /// <summary>Nothing hurts the dead, nor a boss who gathers power.</summary>
     internal virtual bool Ignores => currentHealth <= 0 || isTuSkillChung;
 
+    /// <summary>Nothing of that kind hurts it now. Soldiers who count hits know only a shield (<see cref="EnemyGround.BVed"/>).</summary>
+    protected virtual bool IsSafeFrom(HitKind kind) => false;
+
     /// <summary>
-    /// Whatever hurts it asks here first, and may ask again on its way. Whoever guards himself refuses, and shows it; then nothing else happens.
+    /// Whatever hurts it asks here first, and may ask again on its way. From whoever guards himself it glances off with sparks; then nothing else
+    /// happens.
     /// </summary>
     /// <param name="damage">Before luck, equipment and armour; 0 where only elements take hold.</param>
     /// <param name="style">How its number would look.</param>
-    protected virtual bool Lets(HitKind kind, int damage, HudStyle style = HudStyle.Trang) => true;
+    protected virtual bool Lets(HitKind kind, int damage, HudStyle style = HudStyle.Trang)
+    {
+        if (!IsSafeFrom(kind))
+            return true;
+        EffectController.Instance.ToeLua(Transform.Position.X, Transform.Position.Y);
+        return false;
+    }
 
     // ---- shots and blows ----
 

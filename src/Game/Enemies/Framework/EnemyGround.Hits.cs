@@ -172,8 +172,7 @@ public partial class EnemyGround
             HitDashHeadShotArtifact();
         else
             HitPefect(SwordDamage);
-        if (!BVed)
-            FeelElementsOfBlade(isDash: false);
+        FeelElementsOfBlade(isDash: false);
         Stats.isBienhinhXongChemHeadShot = false;
         timeBiChem2 = Time.Now;
     }
@@ -234,6 +233,9 @@ public partial class EnemyGround
     }
 
     // ---- a protector's shield ----
+
+    /// <summary>Not even with a slash that finds its way round the shield.</summary>
+    internal override bool TakesElements => !BVed && base.TakesElements;
 
     public virtual void BaoVeAnh()
     {

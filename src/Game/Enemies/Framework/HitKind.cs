@@ -15,6 +15,6 @@ public enum HitKind
     Beheading,
     /// <summary>What an element takes (<see cref="EnemyBase.TakeDamageEffect"/>).</summary>
     Element,
-    /// <summary>A bullet's elements take hold (<see cref="EnemyBase.TakeEffect2"/>).</summary>
+    /// <summary>Elements take hold (<see cref="EnemyBase.TakesElements"/>).</summary>
     Touch,
 }

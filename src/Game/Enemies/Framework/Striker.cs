@@ -2,8 +2,8 @@ namespace Duskfable.Game;
 
 /// <summary>
 /// Whoever strikes, from the sword soldier to the greatest boss: lunges that end before the edge of its ground, attacks of fixed length, hit
-/// boxes that know their owner, all ways to hurt somebody (Strikes), and not to be hurt (Guard). A kind adds when it attacks
-/// (<see cref="EnemyGround.ChargeToAttack"/>) and what its movements' moments do.
+/// boxes that know their owner, and all ways to hurt somebody (Strikes). A kind adds when it attacks (<see cref="EnemyGround.ChargeToAttack"/>)
+/// and what its movements' moments do.
 /// </summary>
 public abstract partial class Striker : EnemyGround
 {
