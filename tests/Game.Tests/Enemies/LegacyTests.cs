@@ -217,6 +217,12 @@ public sealed class LegacyTests : ContentTests
         boss.LenKhienLuonVaNgay();
         _game.Advance(boss.BvTime + 0.9f);
         Assert.True(boss.BVed);
+        boss.TakeShot(boss.maxHealth);
+        boss.HitCloneHoacAbilityBullet(boss.maxHealth);
+        boss.HitNormal();
+        boss.TakeDamageEffect(boss.maxHealth, HudStyle.Dark);
+        boss.ReceivePoison();
+        Assert.Equal((boss.maxHealth, false), (boss.currentHealth, boss.isPoison));
         _game.Advance(0.2f);
         Assert.False(boss.BVed);
 

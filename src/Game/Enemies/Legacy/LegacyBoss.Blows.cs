@@ -43,6 +43,9 @@ public abstract partial class LegacyBoss
 
     // ---- blows ----
 
+    /// <summary>Behind his shield he still turns round for throws and blades.</summary>
+    protected override bool IsSafeFrom(HitKind kind) => BVed && kind != HitKind.Blow || base.IsSafeFrom(kind);
+
     /// <summary>A throw, or a blade (<see cref="EnemyGround.DashOver"/>), which alone gets through the paint of a boss who waits.</summary>
     public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
     {
