@@ -25,9 +25,9 @@ internal static class ErrandThings
         foreach (var (picture, target) in Things)
             Prefabs.Register($"errands/{picture}", new Errand(picture, target).Build);
         Prefabs.Register("errands/soldier", Soldier);
-        Prefabs.Register("errands/race", () => new Entity("race").With(new QuestRace()));
-        Prefabs.Register("errands/second-try", () => new Entity("second try").With(new QuestSecondTry()));
-        Prefabs.Register("errands/change", () => new Entity("change").With(new QuestWorldObject()));
+        Prefabs.Register("errands/race", () => new Entity("race").With(new QuestRace(), new QuestNames()));
+        Prefabs.Register("errands/second-try", () => new Entity("second try").With(new QuestSecondTry(), new QuestNames()));
+        Prefabs.Register("errands/change", () => new Entity("change").With(new QuestWorldObject(), new QuestNames()));
     }
 
     /// <summary>An enemy whom a quest wants beaten. On a map one sets objectiveId and targetId.</summary>
@@ -37,7 +37,7 @@ internal static class ErrandThings
         // A fighter's middle is in his body, a thing of the map stands on the ground.
         enemy.Transform.LocalPosition = new Vector3(0, enemy.Need<BoxCollider>().Size.Y / 2, 0);
         var holder = new QuestSoldierPersistence { enemyRoot = new Entity("place").Holding(enemy) };
-        var soldier = new Entity("soldier").With(holder).Holding(holder.enemyRoot);
+        var soldier = new Entity("soldier").With(holder, new QuestNames()).Holding(holder.enemyRoot);
         enemy.Need<EnemyBase>().onDeath.Bind(holder, nameof(QuestSoldierPersistence.ReportDeath));
         return soldier;
     }
@@ -85,7 +85,7 @@ internal static class ErrandThings
             var sparkles = EffectPrefabs.Burst(ParticleLooks.Sparkles, 14).Waiting();
             report.onReported.Bind(sound, nameof(AudioSource.Play));
             report.onReported.Bind(sparkles, nameof(ParticleSystem.Play));
-            return thing.With(sound).Holding(ThingKit.Place("sparkles", 0, 0.8f).With(sparkles));
+            return thing.With(sound, new QuestNames()).Holding(ThingKit.Place("sparkles", 0, 0.8f).With(sparkles));
         }
 
         private static QuestCollectible Keeper(QuestDefinition quest, QuestStageDefinition stage, QuestObjectiveDefinition objective)

@@ -19,7 +19,7 @@ internal static class Townsfolk
             // People by the road have a life of their own.
             if (!Prefabs.Has(picture))
                 Prefabs.Register(picture, new Villager(Path.GetFileName(picture)).Build);
-        Prefabs.Register("people/far-voice", () => ThingKit.Zone("far voice", 2, 2.5f, new QuestNPC { QId = 0, triggerCooldown = 3 }, new FarVoice())
+        Prefabs.Register("people/far-voice", () => ThingKit.Zone("far voice", 2, 2.5f, new QuestNPC { QId = 0, actorId = "", triggerCooldown = 3 }, new FarVoice(), new QuestNames())
             .Holding(ThingKit.Place("bubble", 0, 3).With(new DialogueBubbleAnchor())));
     }
 
@@ -33,7 +33,7 @@ internal static class Townsfolk
         {
             markerAnchor = above.Transform, availableMarkerTemplate = Sign("errand-new"), turnInMarkerTemplate = Sign("errand-done"),
         };
-        return ThingKit.Zone(figure, 3, 2.5f, npc, signs).Holding(body, above,
+        return ThingKit.Zone(figure, 3, 2.5f, npc, signs, new QuestNames()).Holding(body, above,
             ThingKit.Place("bubble", 0, height + BubbleHeight).With(new DialogueBubbleAnchor()));
     }
 

@@ -15,6 +15,10 @@ public static class Spelling
         return nearest is not null && Strangeness(nearest, name) <= MostWrongLetters ? $"; did you mean \"{nearest}\"?" : "";
     }
 
+    /// <summary>The same for a short list: when none is near, it names them all.</summary>
+    public static string HintOrAll(string name, IReadOnlyCollection<string> known) =>
+        Hint(name, known) is { Length: > 0 } hint ? hint : known.Count == 0 ? "" : $": there are {string.Join(", ", known)}";
+
     private static int Strangeness(string known, string name) =>
         Math.Min(Distance(known, name), 1 + Distance(known[(known.LastIndexOf('/') + 1)..], name));
 

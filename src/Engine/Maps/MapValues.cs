@@ -236,11 +236,14 @@ internal static class MapValues
         if (text.Length == 0)
             return null;
         if (type == typeof(Sprite))
-            return Assets.Get<Sprite>(text);
+            return Assets.Expect<Sprite>(text);
         if (type == typeof(AudioClip))
-            return Assets.Get<AudioClip>(text);
-        if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(AssetReference<>))
-            return Activator.CreateInstance(type, text);
+            return Assets.Expect<AudioClip>(text);
+        if (type == typeof(AssetReference<AudioClip>))
+        {
+            Assets.Expect<AudioClip>(text);
+            return new AssetReference<AudioClip>(text);
+        }
         if (typeof(Component).IsAssignableFrom(type) || type == typeof(Entity) || type.IsInterface)
             return As(Prefabs.Get(text), type);
         if (ItemOf(type) is { } item && !typeof(Component).IsAssignableFrom(item))

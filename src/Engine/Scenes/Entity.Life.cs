@@ -45,6 +45,9 @@ public sealed partial class Entity
             Log.Error($"Nothing on {Name} receives \"{operation}\".", this);
     }
 
+    /// <summary>Some component of it has the operation.</summary>
+    public bool Hears(string operation) => _components.Exists(component => !component.Plan.IsEngines && Operation.Find(component.GetType(), operation) is not null);
+
     private void MarkDestroyed(bool destroyed)
     {
         Destroyed = destroyed;

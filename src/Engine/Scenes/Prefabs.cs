@@ -33,7 +33,7 @@ public static class Prefabs
         if (Templates.TryGetValue(name, out var template))
             return template;
         if (!Builders.TryGetValue(name, out var build))
-            throw new KeyNotFoundException($"There is no prefab \"{name}\"{Spelling.Hint(name, InOrder)}.");
+            throw new KeyNotFoundException($"There is no prefab \"{name}\"{Spelling.Hint(name, InOrder)}");
         template = Entity.Later(name, build);
         Templates.Add(name, template);
         ToOpen.Enqueue(template);

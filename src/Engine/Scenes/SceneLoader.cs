@@ -29,7 +29,7 @@ public static partial class SceneLoader
     {
         if (Has(name))
             return true;
-        Log.Error($"There is no scene \"{name}\"{Spelling.Hint(name, Order)}.");
+        Log.Error($"There is no scene \"{name}\"{Spelling.Hint(name, Order)}");
         return false;
     }
 }

@@ -25,6 +25,10 @@ public static class Assets
         return asset;
     }
 
+    /// <summary>The same for a path that stands on a map: without an asset it throws, and names the nearest one that there is.</summary>
+    public static T Expect<T>(string path) where T : class => AssetKind<T>.Find(path, out _)
+        ?? throw new KeyNotFoundException($"there is no {typeof(T).Name} \"{path}\"{Spelling.Hint(path, AssetKind<T>.Paths(""))}");
+
     /// <summary>All of a type, in the order of their paths; of one folder, or everywhere.</summary>
     public static T[] All<T>(string folder = "") where T : class =>
         [.. AssetKind<T>.Paths(folder).Select(path => AssetKind<T>.Find(path, out _)).OfType<T>()];

@@ -10,6 +10,7 @@ public sealed class StageMapTests : IDisposable
     {
         Prefabs.Register("map-door", BuildDoor);
         Prefabs.Register("map-lever", BuildLever);
+        Assets.Register("bell", static () => new AudioClip());
     }
 
     public void Dispose() => _host.Dispose();

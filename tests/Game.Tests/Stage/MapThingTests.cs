@@ -96,6 +96,39 @@ public sealed class MapThingTests : ThingPlay
         Assert.True(pack.Front > 3);
     }
 
+    /// <summary>One slip a row, and the word that mends it.</summary>
+    [Theory]
+    [InlineData("people/suzu", "QId: 104, actorId: Suzy", "quest 104 has no actor \"Suzy\"; did you mean \"Suzu\"?")]
+    [InlineData("people/suzu", "QId: 9, actorId: Suzu", "there is no quest 9")]
+    [InlineData("people/suzu", "actorId: Suzu", "set its number as QId")]
+    [InlineData("people/suzu", "QId: 104, actorId: Suzu")]
+    [InlineData("people/suzu", "")]
+    [InlineData("errands/change", "objectId: b45-sting", "b45-string")]
+    [InlineData("errands/race", "questId: 303, stageId: CatchUpp", "\"CatchUp\"")]
+    [InlineData("errands/soldier", "objectiveId: KillSoldier02, targetId: Q103_Soldier03", "Q103_Soldier02")]
+    [InlineData("boss", "boss: bell-abbot, objectId: b36-uncle-wet", "b36-uncle-dry")]
+    [InlineData("arena", "waves: soldier+crwn archer", "crown, plain")]
+    [InlineData("arena", "waves: soldier sword-clerk", "place it on the road")]
+    [InlineData("pickups/relic", "relic: atf26", "artifacts/atf")]
+    [InlineData("roadside/open-air", "hour: snow-nigth", "snow-night")]
+    [InlineData("scripts/music", "AudioClipR[0]: stage-bambo", "stage-bamboo")]
+    [InlineData("scripts/act", "type: SendMessage, message: Aplaud, Target: 1", "\"Aplaud\"")]
+    public void A_name_that_nothing_has_is_told_where_it_stands(string kind, string fields, string? mend = null)
+    {
+        Draw("people/figure", 3);
+        Draw(kind, 8, properties: string.Join(',', fields.Split(", ", StringSplitOptions.RemoveEmptyEntries).Select(Property)));
+        PlaceMap();
+        var mistakes = Log.Lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Text);
+        if (mend is null)
+            Assert.Empty(mistakes);
+        else
+            Assert.Contains(mistakes, line => line.StartsWith($"stages/drawn.tmj, object 2 ({kind})", StringComparison.Ordinal) && line.Contains(mend));
+
+        static string Property(string field) => field.Split(": ") is [var name, var value] && int.TryParse(value, out _)
+            ? $$"""{ "name": "{{name}}", "type": "int", "value": {{value}} }"""
+            : $$"""{ "name": "{{field.Split(": ")[0]}}", "type": "string", "value": "{{field.Split(": ")[1]}}" }""";
+    }
+
     private void Draw(string kind, float x, float y = Floor, string properties = "", string more = "") => _objects.Add(
         $$"""{ "id": {{_objects.Count + 1}}, "type": "{{kind}}", "x": {{x * 64}}, "y": {{(Height - y) * 64}}, "properties": [{{properties}}]{{more}} }""");
 

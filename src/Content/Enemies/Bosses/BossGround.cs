@@ -36,6 +36,8 @@ public sealed class BossGround : Component, IAfterLoad
     {
         _ = Show;
         Drawn.Add(this);
+        if (objectId.Length > 0)
+            QuestNames.ExpectChange(objectId);
     }
 
     /// <summary>The last shrine on the way to him deals an ability.</summary>

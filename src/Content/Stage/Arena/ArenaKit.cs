@@ -22,6 +22,9 @@ public static class ArenaKit
     /// <summary>A crowned blow is deadly, so one sees it come for twice as long.</summary>
     private const float CrownPace = 0.5f;
 
+    /// <summary>What may stand behind a name, after a "+".</summary>
+    internal static readonly string[] Marks = ["crown", "plain", "watch", "alarm"];
+
     public static void Place(params ReadOnlySpan<ArenaArea> areas) => Place([8, 14, 22], areas);
 
     /// <param name="levels">What each level of the stage takes, in fallen enemies.</param>
@@ -94,7 +97,7 @@ public static class ArenaKit
         for (var i = 0; i < area.Waves.Length; i++)
         {
             var wave = new Entity($"Wave {i + 1}");
-            var names = area.Waves[i].Split(' ');
+            var names = area.Waves[i].Split(' ', StringSplitOptions.RemoveEmptyEntries);
             if (Array.Find(names, name => !FitsWaves(name.Split('+')[0])) is { } loner)
                 throw new InvalidOperationException($"No arena hears of the death of \"{loner}\", so the wave \"{area.Waves[i]}\" would never end: place it on the road");
             for (var j = 0; j < names.Length; j++)

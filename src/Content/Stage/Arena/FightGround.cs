@@ -22,8 +22,14 @@ public sealed class FightGround : Component, IAfterLoad
     {
         if (waves.Length == 0)
             throw new FormatException("nobody comes: its \"waves\" name who does, as in \"soldier soldier | archer\"");
-        foreach (var name in waves.Split(' ', '|').Where(name => name.Length > 0))
-            Prefabs.Get($"enemies/{name.Split('+')[0]}");
+        foreach (var name in waves.Split([' ', '|'], StringSplitOptions.RemoveEmptyEntries))
+        {
+            var parts = name.Split('+');
+            if (!ArenaKit.FitsWaves(parts[0]))
+                throw new FormatException($"no arena hears of the death of \"{parts[0]}\", so its wave would never end: place it on the road");
+            if (parts.Length > 1 && !ArenaKit.Marks.Contains(name[(parts[0].Length + 1)..]))
+                throw new FormatException($"\"{name}\": after the + stands one of {string.Join(", ", ArenaKit.Marks)}");
+        }
         Drawn.Add(this);
     }
 
@@ -32,7 +38,7 @@ public sealed class FightGround : Component, IAfterLoad
         get
         {
             var (middle, half) = (Transform.Position.Flat(), Size / 2);
-            return new ArenaArea(middle.X - half.X, middle.X + half.X, middle.Y - half.Y, Parts(waves))
+            return new ArenaArea(middle.X - half.X, middle.X + half.X, middle.Y - half.Y, [.. Parts(waves).Where(wave => wave.Length > 0)])
             {
                 Talk = talk.Length > 0 ? Parts(talk) : null,
             };

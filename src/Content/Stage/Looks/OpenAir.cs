@@ -1,7 +1,7 @@
 namespace Duskfable.Content;
 
 /// <summary>Sky and hills where a stage under a roof comes out of it. They fill its size: make it as wide and high as a view.</summary>
-public sealed class OpenAir : Component
+public sealed class OpenAir : Component, IAfterLoad
 {
     /// <summary>Before the theme's own sheets, behind all that stands by the road.</summary>
     private const int Order = -60;
@@ -12,6 +12,8 @@ public sealed class OpenAir : Component
     /// <summary>The folder of the hour whose sky it is.</summary>
     public string hour = "evening";
     public Vector2 Size { get; set; } = new(46, 26);
+
+    void IAfterLoad.AfterLoad() => Assets.Expect<Sprite>($"{hour}/sky");
 
     protected override void Created()
     {

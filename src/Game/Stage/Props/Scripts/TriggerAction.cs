@@ -1,7 +1,7 @@
 namespace Duskfable.Game;
 
 /// <summary>Does one thing with its target: removes it, plays its tween, path or animation, or calls it by an operation's name.</summary>
-public class TriggerAction : HeroTrigger
+public class TriggerAction : HeroTrigger, IAfterLoad
 {
     /// <summary>The first is "biến mất", vanish.</summary>
     public enum TypeAction { BienMat, PlayTween, PlayAnimation, SendMessage, PlayTweenPath }
@@ -12,6 +12,12 @@ public class TriggerAction : HeroTrigger
     public float Delay;
     /// <summary>It acts once.</summary>
     public bool autoKill = true;
+
+    void IAfterLoad.AfterLoad()
+    {
+        if (type == TypeAction.SendMessage && Target != null && !Target.Hears(message))
+            throw new FormatException($"\"{Target.Name}\" has no operation \"{message}\"");
+    }
 
     protected override void Entered()
     {
