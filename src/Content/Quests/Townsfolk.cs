@@ -19,7 +19,8 @@ internal static class Townsfolk
             // People by the road have a life of their own.
             if (!Prefabs.Has(picture))
                 Prefabs.Register(picture, new Villager(Path.GetFileName(picture)).Build);
-        Prefabs.Register("people/far-voice", () => ThingKit.Zone("far voice", 2, 2.5f, new QuestNPC { QId = 0, actorId = "", triggerCooldown = 3 }, new FarVoice(), new QuestNames())
+        Prefabs.Register("people/far-voice", () => ThingKit
+            .Zone("far voice", 2, 2.5f, new QuestNPC { QId = 0, actorId = "", triggerCooldown = 3 }, new FarVoice(), new QuestNames())
             .Holding(ThingKit.Place("bubble", 0, 3).With(new DialogueBubbleAnchor())));
     }
 

@@ -1,3 +1,6 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
 namespace Duskfable.Engine.Drawing;
 
 /// <summary>What the file kit.json of a folder says of one of its pictures, in drawing units. Every word may be missing.</summary>
@@ -16,4 +19,14 @@ internal sealed class PictureNote
     public float Outset { get; set; }
     /// <summary>The parts that keep their size when it is stretched: left, top, right, bottom.</summary>
     public float[]? Slice { get; set; }
+
+    /// <summary>Words for whoever draws, which the game doesn't need, and misspelt ones.</summary>
+    [JsonExtensionData]
+    public Dictionary<string, JsonElement> Others { get; set; } = [];
+
+    /// <summary>What it is, and its size, which the drawing itself tells.</summary>
+    private static readonly string[] ForDrawers = ["note", "size", "w", "h"];
+
+    [JsonIgnore]
+    public string? Misspelt => Others.Keys.FirstOrDefault(word => !ForDrawers.Contains(word));
 }

@@ -128,8 +128,12 @@ public static partial class Pictures
                 }
                 catch (JsonException problem)
                 {
-                    throw new FormatException($"{file}: {problem.Message}", problem);
+                    throw new FormatException($"{file}: {Json.InPlainWords(problem, DrawingJson.Default.Options)}", problem);
                 }
+                var known = DrawingJson.Default.PictureNote.Properties.Select(word => word.Name);
+                foreach (var (picture, note) in notes)
+                    if (note.Misspelt is { } word)
+                        Log.Error($"art/{folder}/kit.json: \"{picture}\" has an unknown word \"{word}\"{Spelling.Hint(word, known)}");
             }
             Notes[folder] = notes;
         }

@@ -46,7 +46,8 @@ public sealed partial class Entity
     }
 
     /// <summary>Some component of it has the operation.</summary>
-    public bool Hears(string operation) => _components.Exists(component => !component.Plan.IsEngines && Operation.Find(component.GetType(), operation) is not null);
+    public bool Hears(string operation) =>
+        _components.Exists(component => !component.Plan.IsEngines && Operation.Find(component.GetType(), operation) is not null);
 
     private void MarkDestroyed(bool destroyed)
     {

@@ -3,6 +3,7 @@ using System.Text;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
+using System.Text.RegularExpressions;
 
 namespace Duskfable.Engine.Storage;
 
@@ -11,7 +12,7 @@ namespace Duskfable.Engine.Storage;
 /// <see cref="ReadExactly"/>.
 /// Each folder of records has a source-generated context that registers itself here.
 /// </summary>
-public static class Json
+public static partial class Json
 {
     private static readonly List<JsonSerializerContext> Contexts = [StorageJson.Default];
     private static JsonSerializerOptions? _compact, _indented, _exact;
@@ -52,15 +53,28 @@ public static class Json
         }
         catch (JsonException e)
         {
-            var mistake = e.InnerException is JsonException ? "Broken JSON" : "A mistake";
-            throw new FormatException($"{mistake} at {e.Path ?? "$"}, line {e.LineNumber + 1}, byte {e.BytePositionInLine + 1}: {InPlainWords(e.Message)}", e);
+            throw new FormatException(InPlainWords(e, options), e);
         }
     }
 
-    /// <summary>Designers read it, so what programmers call a type has its usual name, and the place, which is told before, is left out.</summary>
-    private static string InPlainWords(string mistake) => new StringBuilder(mistake.Split(" Path: ")[0])
-        .Replace("System.Int32", "a whole number").Replace("System.Single", "a number").Replace("System.String", "a text in quotes")
-        .Replace("System.Boolean", "true or false").ToString();
+    /// <summary>The place and the mistake. Designers read it, so what programmers call a type has its usual name.</summary>
+    internal static string InPlainWords(JsonException e, JsonSerializerOptions options)
+    {
+        var kind = e.InnerException is JsonException ? "Broken JSON" : "A mistake";
+        var mistake = UnknownField().Match(e.Message) is { Success: true, Groups: [_, { Value: var name }, { Value: var record }] }
+            ? $"there is no field \"{name}\"{Spelling.Hint(name, FieldsOf(record, options))}"
+            : new StringBuilder(e.Message.Split(" Path: ")[0])
+                .Replace("System.Int32", "a whole number").Replace("System.Single", "a number").Replace("System.String", "a text in quotes")
+                .Replace("System.Boolean", "true or false").ToString();
+        return $"{kind} at {e.Path ?? "$"}, line {e.LineNumber + 1}, byte {e.BytePositionInLine + 1}: {mistake}";
+    }
+
+    [GeneratedRegex("The JSON property '(.+)' could not be mapped to any .NET member contained in type '(.+)'")]
+    private static partial Regex UnknownField();
+
+    private static IEnumerable<string> FieldsOf(string record, JsonSerializerOptions options) =>
+        AppDomain.CurrentDomain.GetAssemblies().Select(assembly => assembly.GetType(record)).OfType<Type>().Take(1)
+            .SelectMany(type => options.GetTypeInfo(type).Properties).Select(field => field.Name);
 
     private static JsonTypeInfo<T> TypeInfo<T>(JsonSerializerOptions options) =>
         options.TryGetTypeInfo(typeof(T), out JsonTypeInfo? info)

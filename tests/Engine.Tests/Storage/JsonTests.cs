@@ -49,7 +49,7 @@ public sealed class JsonTests
     public void No_text_is_no_record(string? text) => Assert.Null(Json.Read<Sword>(text));
 
     [Theory]
-    [InlineData("\"wieght\": 3", "wieght")]
+    [InlineData("\"wieght\": 3", "\"wieght\"; did you mean \"weight\"?")]
     [InlineData("\"weight\": 3, \"weight\": 4", "weight")]
     [InlineData("\"weight\": \"3\"", "a whole number")]
     public void What_people_write_may_hold_no_misspelt_double_or_unfit_field(string field, string expected)

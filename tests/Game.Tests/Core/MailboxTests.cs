@@ -138,6 +138,27 @@ public sealed class MailboxTests : ContentTests
         Assert.Equal(0, Log.ErrorCount);
     }
 
+    /// <summary>One slip in data/letters.json, the word that mends it, and whether its letter comes all the same.</summary>
+    [Theory]
+    [InlineData("\"title\"", "\"titel\"", "did you mean \"title\"?", true)]
+    [InlineData("\"GOLD\"", "\"GODL\"", "did you mean \"GOLD\"?", false)]
+    [InlineData("\"after\": 4", "\"after\": 400", "the number of a stage", false)]
+    [InlineData("\"after\": 4,", "\"after\": 4", "line 5", false)]
+    public void A_slip_in_a_friend_s_letter_is_named(string from, string to, string mend, bool comes)
+    {
+        var file = Path.Combine(App.ContentFolder, "data", "letters.json");
+        var text = File.ReadAllText(file);
+        var game = new TitleGame(Saves).Ready();
+        CloudSaving.Instance.levelProgress.AsSpan(0, 5).Clear();
+        var place = text.IndexOf(from, StringComparison.Ordinal);
+        File.WriteAllText(file, text.Remove(place, from.Length).Insert(place, to));
+        InGameMailManager.Instance!.DeliverLetters();
+        File.WriteAllText(file, text);
+        game.Host.Step(3);
+        Assert.Contains(mend, Assert.Single(Log.Lines, line => line.Level == LogLevel.Error && line.Text.Contains("data/letters.json")).Text);
+        Assert.Equal(comes, InGameMailManager.Instance.Mails.Exists(mail => mail.Id == "gensai-bill"));
+    }
+
     /// <summary>And a new game gets them anew.</summary>
     [Fact]
     public void Friends_write_once_when_their_stage_is_won()

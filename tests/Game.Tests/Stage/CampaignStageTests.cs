@@ -155,7 +155,10 @@ public sealed class CampaignStageTests : ContentTests
     public void A_quest_leaves_a_boss_fewer_skills()
     {
         File.WriteAllText(Path.Combine(App.ContentFolder, "stages", "trial.tmj"), Map.Replace("bell-abbot", "toad-uncle").Replace("""{ "name": "boss",""",
-            """{ "name": "objectId", "type": "string", "value": "b36-uncle-dry" }, { "name": "skillList[0]", "type": "string", "value": "Combo3" }, { "name": "boss","""));
+            """
+            { "name": "objectId", "type": "string", "value": "b36-uncle-dry" },
+            { "name": "skillList[0]", "type": "string", "value": "Combo3" }, { "name": "boss",
+            """));
         using var game = new Host(new HostOptions { Scene = "trial" });
         game.Step(5);
         var boss = Assert.Single(Scene.All<ShufflingBoss>(withInactive: true));

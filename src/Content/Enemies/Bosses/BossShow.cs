@@ -3,7 +3,7 @@ namespace Duskfable.Content;
 /// <summary>A boss as his arena presents him, by his figure and the number of the stage that he ends.</summary>
 internal sealed record BossShow(int Stage, string Figure, Func<Entity> Build)
 {
-    private static readonly Lazy<Dictionary<string, BossInfo>> Infos = new(() => DataFiles.Read<Dictionary<string, BossInfo>>("bosses"));
+    private static readonly Lazy<Dictionary<string, BossInfo>> Infos = new(ReadInfos);
 
     public BossInfo Info => Infos.Value.GetValueOrDefault(Figure) ?? throw new InvalidOperationException($"data/bosses.json doesn't know \"{Figure}\".");
 
@@ -23,4 +23,13 @@ internal sealed record BossShow(int Stage, string Figure, Func<Entity> Build)
     public bool IsIndoors { get; init; }
     /// <summary>Of his hall where it is a scene of its own.</summary>
     public float Width { get; init; } = 32;
+
+    private static Dictionary<string, BossInfo> ReadInfos()
+    {
+        var infos = DataFiles.Read<Dictionary<string, BossInfo>>("bosses");
+        foreach (var (figure, info) in infos)
+            if (!SoundList.Names.Contains(info.music))
+                Log.Error($"data/bosses.json: there is no music \"{info.music}\" for {figure}{Spelling.Hint(info.music, SoundList.Names)}");
+        return infos;
+    }
 }

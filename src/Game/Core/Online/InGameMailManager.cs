@@ -17,8 +17,6 @@ public partial class InGameMailManager : Component
     /// <summary>The one beside the player's account.</summary>
     public static InGameMailManager? Instance => FirebaseAuthController.Instance?.Get<InGameMailManager>();
 
-    private static string LettersPath => Path.Combine(App.ContentFolder, "data", "letters.json");
-
     private string _currentUserId = "";
     private bool _isKnown;
     private IDisposable? _listening;
@@ -96,23 +94,28 @@ public partial class InGameMailManager : Component
             return;
         try
         {
-            foreach (var (id, letter) in Json.Read<JsonObject>(File.ReadAllText(LettersPath)) ?? [])
+            foreach (var (id, letter) in DataFiles.Read<Dictionary<string, FriendsLetter>>("letters"))
                 Deliver(id, letter);
         }
-        catch (Exception mistake) when (mistake is FormatException or InvalidOperationException or ArgumentException)
+        catch (FormatException mistake)
         {
-            Log.Error($"data/letters.json: {mistake.Message} The letters from there on don't come.");
+            Log.Error($"Not all letters of friends come. {mistake.Message}");
         }
     }
 
-    private void Deliver(string id, JsonNode? letter)
+    private void Deliver(string id, FriendsLetter? letter)
     {
         var progress = CloudSaving.Instance.levelProgress;
-        if ((int?)letter?["after"] is not { } stage || stage < 1 || stage > progress.Length)
-            throw new FormatException($"\"{id}\" needs the number of a stage as \"after\".");
-        var isDue = progress[stage - 1] >= 0;
+        if (letter is null || letter.after < 1 || letter.after > progress.Length)
+            throw new FormatException($"data/letters.json: \"{id}\" needs the number of a stage as \"after\".");
+        if (letter.reward_item.Length > 0 && !IsReward(letter.reward_item, out _))
+        {
+            var hint = Spelling.Hint(letter.reward_item, Enum.GetNames<ItemUniversalID>());
+            throw new FormatException($"data/letters.json: \"{id}\" gives \"{letter.reward_item}\", which is no reward{hint}");
+        }
+        var isDue = progress[letter.after - 1] >= 0;
         if (isDue != Mails.Exists(mail => mail.Id == id))
-            Online.Database.Set($"{Mailboxes}/{_currentUserId}/{id}", isDue ? letter : null);
+            Online.Database.Set($"{Mailboxes}/{_currentUserId}/{id}", isDue ? JsonNode.Parse(Json.Write(letter)) : null);
     }
 
     public void ReadMail(string mailId)

@@ -8,6 +8,7 @@ namespace Duskfable.Game;
 [JsonSerializable(typeof(int[]))]
 [JsonSerializable(typeof(bool[]))]
 [JsonSerializable(typeof(OnlineSettings))]
+[JsonSerializable(typeof(Dictionary<string, FriendsLetter>))]
 [JsonSerializable(typeof(CampaignInfo))]
 [JsonSerializable(typeof(SketchBook))]
 [JsonSerializable(typeof(Dictionary<string, BossInfo>))]

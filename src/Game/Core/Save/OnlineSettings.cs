@@ -18,17 +18,18 @@ public class OnlineSettings
     /// <summary>What is stored of a player, and why; empty for none.</summary>
     public string privacyPage = "";
 
-    public static OnlineSettings Read()
+    private static readonly Lazy<OnlineSettings> Shipped = new(() =>
     {
-        var path = Path.Combine(App.ContentFolder, "data", "online.json");
         try
         {
-            return File.Exists(path) ? Json.Read<OnlineSettings>(File.ReadAllText(path)) ?? new() : new();
+            return DataFiles.Read<OnlineSettings>("online");
         }
         catch (Exception problem) when (problem is FormatException or IOException)
         {
-            Log.Error($"{path} cannot be read; the game asks this device for the time. {problem.Message}");
+            Log.Error($"The game asks this device for the time. {problem.Message}");
             return new();
         }
-    }
+    });
+
+    public static OnlineSettings Read() => Shipped.Value;
 }

@@ -1,4 +1,4 @@
-namespace Duskfable.Content;
+namespace Duskfable.Game;
 
 /// <summary>What designers write down: the files of the folder "data".</summary>
 public static class DataFiles
