@@ -94,7 +94,7 @@ internal sealed class Options
         for (var i = 0; i < words.Length; i++)
         {
             var word = words[i];
-            string Value() => i + 1 < words.Length && !words[i + 1].StartsWith("--", StringComparison.Ordinal)
+            string Value() => i + 1 < words.Length && words[i + 1].Length > 0 && !words[i + 1].StartsWith("--", StringComparison.Ordinal)
                 ? words[++i]
                 : throw new WrongUse($"{word} needs a value after it");
 

@@ -15,14 +15,7 @@ try
     if (options.TiledProject is { } project)
     {
         using var game = new Host(new HostOptions());
-        try
-        {
-            Duskfable.Engine.Maps.TiledProject.Write(project);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            throw new WrongUse($"--tiled-project: cannot write \"{project}\": {e.Message}");
-        }
+        Run.Write("--tiled-project", project, Duskfable.Engine.Maps.TiledProject.Write);
         return 0;
     }
 

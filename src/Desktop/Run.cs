@@ -31,25 +31,38 @@ internal sealed class Run(Options options) : IDisposable
     public void MakeFolders()
     {
         if (options.Save is { } save)
-            Make("--save", save);
+            Write("--save", save, static folder => Directory.CreateDirectory(folder));
         // A scripted run starts from nothing, so that it can be repeated; the player's own files stay as they are.
         _saveFolder = options.Save ?? (options.Scripted ? null : PlayersFolder(options.Scene));
         if (_saveFolder != null)
             TakeSaveFolder(_saveFolder);
         foreach (var shot in options.Shots)
-            Make("--shot", Path.GetDirectoryName(Path.GetFullPath(shot.File))!);
+            Write("--shot", shot.File, TryFile);
+    }
 
-        static void Make(string word, string folder)
+    /// <summary>Does something with a file or folder that the command line names, or says why it can't be done.</summary>
+    internal static void Write(string word, string path, Action<string> write)
+    {
+        try
         {
-            try
-            {
-                Directory.CreateDirectory(folder);
-            }
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-            {
-                throw new WrongUse($"{word}: cannot write to \"{folder}\": {e.Message}");
-            }
+            write(path);
         }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            throw new WrongUse($"{word}: cannot write to \"{path}\": {e.Message}");
+        }
+    }
+
+    /// <summary>Nobody should wait for a picture that can't be saved. What is there stays as it is.</summary>
+    private static void TryFile(string file)
+    {
+        if (Directory.Exists(file) || Path.EndsInDirectorySeparator(file))
+            throw new IOException("It is a folder: add the name of the picture.");
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        var isNew = !File.Exists(file);
+        File.OpenWrite(file).Dispose();
+        if (isNew)
+            File.Delete(file);
     }
 
     private void TakeSaveFolder(string folder)

@@ -182,8 +182,11 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
         sheet.GetData(pixels);
         if (IsEmpty(pixels))
             Log.Error($"{shot.File} shows nothing: nearly all of it has one colour.");
-        using var file = File.Create(shot.File);
-        sheet.SaveAsPng(file, sheet.Width, sheet.Height);
+        Desktop.Run.Write("--shot", shot.File, path =>
+        {
+            using var file = File.Create(path);
+            sheet.SaveAsPng(file, sheet.Width, sheet.Height);
+        });
     }
 
     private static bool IsEmpty(Color[] pixels)

@@ -6,6 +6,7 @@ public sealed class CommandLineTests
     [InlineData("--scen b1", "unknown word: --scen")]
     [InlineData("--scene", "--scene needs a value")]
     [InlineData("--scene --mute", "--scene needs a value")]
+    [InlineData("--save  --mute", "--save needs a value")]
     [InlineData("--frames 0", "--frames needs a whole number from 1, not \"0\"")]
     [InlineData("--frames many", "not \"many\"")]
     [InlineData("--size 1280", "--size needs WIDTHxHEIGHT")]
@@ -19,6 +20,25 @@ public sealed class CommandLineTests
     [InlineData("--draw-every 5", "--draw-every needs")]
     public void A_wrong_word_gets_a_clear_error(string line, string expected) =>
         Assert.Contains(expected, Assert.Throws<WrongUse>(() => Options.Read(line.Split(' '))).Message);
+
+    [Fact]
+    public void A_picture_that_cannot_be_saved_ends_the_run_before_it_begins_and_an_older_one_stays()
+    {
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        var picture = Path.Combine(folder, "a.png");
+        File.WriteAllText(picture, "older");
+        Begin(picture);
+        Assert.Equal("older", File.ReadAllText(picture));
+        foreach (var wrong in new[] { folder, Path.Combine(picture, "b.png") })
+            Assert.StartsWith($"--shot: cannot write to \"{wrong}\"", Assert.Throws<WrongUse>(() => Begin(wrong)).Message);
+        Directory.Delete(folder, recursive: true);
+
+        static void Begin(string shot)
+        {
+            using var run = new Run(Options.Read(["--frames", "5", "--shot", shot]));
+            run.MakeFolders();
+        }
+    }
 
     [Fact]
     public void Every_word_is_understood()
