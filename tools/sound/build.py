@@ -5,6 +5,8 @@ sys.dont_write_bytecode = True
 import hashlib
 import json
 import os
+import shutil
+import subprocess
 import wave
 from concurrent.futures import ProcessPoolExecutor, as_completed
 from pathlib import Path
@@ -17,6 +19,14 @@ HERE = Path(__file__).resolve().parent  # the recipes, scores and tools
 ROOT = HERE.parent.parent / "src" / "Content" / "sound"  # what they become
 INDEX = ROOT / "sounds.json"  # what the game reads: family, takes, seconds, loop
 LONG = 20  # seconds; a loop as long as that is streamed like music, and takes a tenth of the room
+BAND = ("ffmpeg", "fluidsynth", "musescore-general-soundfont-small")  # Debian's packages that play the scores
+
+
+def expect(*packages):
+    """Raises unless these are here: the programs of that name, or what has none."""
+    has = lambda package: shutil.which(package) or shutil.which("dpkg") and not subprocess.run(["dpkg", "-s", package], capture_output=True).returncode
+    if missing := " ".join(package for package in packages if not has(package)):
+        raise ValueError(f"Missing here: {missing}. On Debian and Ubuntu, this installs it: tools/install {missing}")
 
 
 def families():
@@ -38,6 +48,7 @@ def effect(line, name, info, target):
             out.writeframes(data.tobytes())
         seconds = max(seconds, len(data) / synth.RATE)
         if info["loop"] and seconds > LONG:
+            expect("ffmpeg")
             wav, file = file, file.with_suffix(".ogg")
             render.ffmpeg("-i", wav, "-c:a", "libvorbis", "-q:a", "3", "-map_metadata", "-1", file)
             wav.unlink()
@@ -77,10 +88,13 @@ def main():
     new, wanted = {}, list(jobs())
     for folder in ("music", "effects"):
         (ROOT / folder).mkdir(exist_ok=True)
+    is_done = lambda name, made: old.get(name, {}).get("made") == made and all((ROOT / f).exists() for f in old[name]["files"])
+    if any(make is music and not is_done(name, made) for name, made, make, _ in wanted):
+        expect(*BAND)
     with ProcessPoolExecutor(os.cpu_count()) as pool:
         running = {}
         for name, made, make, arguments in wanted:
-            if old.get(name, {}).get("made") == made and all((ROOT / f).exists() for f in old[name]["files"]):
+            if is_done(name, made):
                 new[name] = old[name]
             else:
                 running[pool.submit(make, *arguments)] = name, made

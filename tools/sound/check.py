@@ -7,13 +7,14 @@ from concurrent.futures import ThreadPoolExecutor
 
 import render
 import score
-from build import HERE, INDEX, ROOT, families
+from build import HERE, INDEX, ROOT, expect, families
 
 OFF = 1.5  # LU that a sound may lie beside its family
 PEAK = -0.8  # dB true peak
 
 
 def main():
+    expect("ffmpeg")
     sounds, levels = json.loads(INDEX.read_text()), families()
     files = [f for s in sounds.values() for f in s["files"]]
     with ThreadPoolExecutor() as pool:
@@ -50,4 +51,7 @@ def main():
 
 
 if __name__ == "__main__":
-    sys.exit(main())
+    try:
+        sys.exit(main())
+    except (score.ScoreError, ValueError) as problem:
+        sys.exit(str(problem))
