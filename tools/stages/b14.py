@@ -117,6 +117,7 @@ def under():
     s.put("scroll", 17.6, 7)
     s.roof(38, (28.4, 9.2), (31, 9.2))
     s.area("water/wet-wall", 28, 9.2, 0.4, 28)  # nobody gets over it
+    s.side("sling", 29.7, 9.2)
     s.put("hooks/bar", 38, 6.6)
     s.put("hooks/bar", 43.2, 6.6)
     s.block(47.6, 3, 12.4, 2.4)

@@ -15,6 +15,7 @@ def weight(s, edge, floor, plate, below, door):
     up = s.height - floor - 2.7
     s.block(edge - 3, floor + 2.7, 3, up)
     s.area("water/wet-wall", edge - 3.4, floor + 2.7, 0.4, up)
+    s.side("sling", edge - 1.5, floor + 2.7, size=1.1)
     s.put("doors/plate", plate, below, cua=door, Scale="4, 1, 1")
 
 

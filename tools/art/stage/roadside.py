@@ -496,9 +496,9 @@ def wheel(a):
 
 
 def trestle(a):
-    """What the wheel hangs in; its axle is 2.7 units up."""
-    d = limb([(-74, 10, 9), (0, -184, 7)]) + limb([(74, 10, 9), (0, -184, 7)]) + limb([(-46, -62, 5), (46, -62, 5)])
-    return G(None, lit(d, DEEP, RIM, -2, 0.6), P(disc(0, -172, 12), FACE))
+    """What the wheel hangs in; its axle, a trunk, is 2.7 units up. The legs reach the bottom of a pond, and are in the earth elsewhere."""
+    d = limb([(-126, 130, 10), (0, -190, 7)]) + limb([(126, 130, 10), (0, -190, 7)]) + limb([(-50, -62, 5), (50, -62, 5)])
+    return G(None, lit(d, DEEP, RIM, -2, 0.6), log_end(0, -172, 24, 5))
 
 
 def crane(a):
@@ -550,6 +550,14 @@ def scaffold(a):
     boards = "".join(cut([(-132, y - 10, 1), (134, y - 16, 1), (132, y - 8, 1), (-130, y - 2, 1)]) for y in (-236, -488))
     ties = "".join(f"M{x-6} {y-9}l12 4v12l-12 -4z" for x in (-117, -12, 119) for y in (-112, -238, -364, -490))
     return G(None, lit(poles, BODY, RIM, -2, 0), P(beams, FACE), lit(boards, LIGHT, RIM, -1, 1.4), P(ties, LIGHT))
+
+
+def sling(a):
+    """A beam under the foot of what is heavier than any rope could lift by its top. Its ropes run up 1.55 units from the middle."""
+    beam = cut([(-116, 0, 1), (114, -2, 1), (118, 20, 1), (-112, 23, 1)])
+    wraps = "".join(cut([(x - 11, -7, 1), (x + 11, -9, 1), (x + 13, 27, 1), (x - 9, 29, 1)]) for x in (-99, 99))
+    turns = "".join(limb([(x - 10, y, 1), (x + 12, y - 4, 1)]) for x in (-99, 99) for y in (2, 11, 20))
+    return G(None, soft(a, beam), lit(beam, BODY, RIM, -2, 1.6), lit(wraps, "#D9A066", "#FFF1D6", -1, 1), P(turns, "#8A5A5E"))
 
 
 # ---- a camp, a garden, a field --------------------------------------------------------------------
@@ -874,10 +882,11 @@ def main():
     put("woodpile", 300, 200, 148, 186, woodpile)
     put("sawmill", 830, 440, 416, 416, sawmill)
     put("wheel", 360, 360, 180, 180, wheel)
-    put("trestle", 190, 220, 95, 204, trestle)
+    put("trestle", 290, 356, 145, 206, trestle)
     put("crane", 410, 460, 108, 442, crane)
     put("stump", 160, 170, 64, 152, stump)
     put("scaffold", 300, 560, 150, 542, scaffold)
+    put("sling", 280, 80, 140, 24, sling)
     put("falls", 326, 1220, 306, 16, falls)
     put("tent", 480, 220, 240, 206, tent)
     put("captains-tent", 600, 330, 300, 312, tent, True)

@@ -38,6 +38,7 @@ internal static class Roadside
             foreach (var name in Pictures.Names(chapter).Where(name => !name.Contains("/cave") && !name.EndsWith("/tower")))
                 Prefabs.Register(name, new Piece(name).Build);
         Prefabs.Register("roadside/scaffold", () => Picture("scaffold", Far).With(new Scaffold()));
+        Prefabs.Register("roadside/sling", Sling);
         Prefabs.Register("roadside/wheel", Wheel);
         // Before whoever stands behind it.
         Prefabs.Register("roadside/falls", () => Picture("falls", WorldOrder.Front));
@@ -72,6 +73,13 @@ internal static class Roadside
     /// <summary>The mill's wheel turns in its trestle.</summary>
     private static Entity Wheel() => Picture("trestle", Near + 1).Holding(
         Picture("wheel", Near, AxleHeight).With(new AutoRotator { RotationSpeed = WheelSpeed }));
+
+    /// <summary>Holds a wall from whose foot one sees that it hangs, and whose top nobody sees.</summary>
+    private static Entity Sling()
+    {
+        const float aside = 1.55f;
+        return Picture("sling", WorldOrder.Scenery + 1).Holding(ThingKit.Rope(-aside, 0), ThingKit.Rope(aside, 0));
+    }
 
     /// <summary>Sails or a wheel that turn before what they hang in.</summary>
     private static Entity Turning(string stand, string wheel, float height, float speed) =>
