@@ -231,7 +231,6 @@ def bath():
     s.put("sights/falling-star", 40, 39)
     for x in (8, 56):
         s.doorway(x, TOP, 54)
-        s.put("doors/frame", x, TOP)
     s.block(0, 36, 6.9, 1)
     s.block(57.1, 34, 64.9, 1)
     for x, width in ((17, 1.0), (21, 5.0), (27, 5.0), (33, 5.0), (39, 5.0), (43, 1.0)):  # it is dry where one leaps out

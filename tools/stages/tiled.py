@@ -6,6 +6,8 @@ OUT = os.path.join(HERE, "../../src/Content/stages")
 UNIT = 64
 SCAFFOLD = 8.1  # how high it stands
 SEEN_BELOW = 6  # so far below his feet one still sees who waits there, when the view stays low
+# doors that bring their frame
+FRAMED = ("doors/gate", "doors/slab", "doors/kick", "doors/plain", "doors/green", "doors/red", "doors/purple", "doors/yellow", "frost/gong")
 
 
 class Segment:
@@ -154,14 +156,16 @@ class Segment:
         self.put(tower, x, floor, **({"Colour": self.tint} if self.tint else {}))
         return self.put(door, x, floor, **fields)
 
-    def doorway(self, x, floor, ceiling):
-        """What is left of a wall over a way through it; nobody climbs that."""
+    def doorway(self, x, floor, ceiling, frame=True):
+        """What is left of a wall over a way through it, and the frame that carries it; nobody climbs that."""
         self.block(x - 1.1, floor + 3.1, 2.2, ceiling - floor - 3.1)
         self.area("doors/pillar", x - 1.3, floor + 3.1, 2.6, ceiling - floor - 3.1)
+        if frame:
+            self.put("doors/frame", x, floor)
 
     def door(self, kind, x, floor, ceiling, **fields):
         """A door in a wall that goes up to the ceiling."""
-        self.doorway(x, floor, ceiling)
+        self.doorway(x, floor, ceiling, frame=kind not in FRAMED)
         return self.put(kind, x, floor, **fields)
 
     def fight(self, x, floor, width, *waves):
