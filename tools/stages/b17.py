@@ -177,6 +177,8 @@ def bell_ringers():
     s.put("checkpoint", 64, 14)
     # below
     s.area("roadside/cave", 59.4, 7.8, 67, 6.2, tint="#7FA890", isOpenAbove=True)
+    for x, width in ((59.6, 10.4), (73, 50)):
+        s.area("frost/indoors", x, 8, width, 5.9)
     s.put("doors/boards-old", 69.2, 8)
     s.put("gem", 65.4, 9.8)
     s.put("pickups/purse", 61.4, 9.4)
@@ -190,8 +192,8 @@ def bell_ringers():
     s.put("jar", 119.1, 8)
     fire(s, 92, 8, 0.6)
     fire(s, 110.4, 8, 0.6)
-    s.lantern(75, 8)
-    s.lantern(121.4, 8, mirrored=True)
+    for x in (75, 121.4):
+        s.put("frost/room-lantern", x, 8, layer="Scenery")
     # above
     s.put("frost/name-stone", 95, 14)
     s.put("frost/name-stone", 102, 14)
@@ -268,6 +270,7 @@ def row():
     fire(s, 48.6, 5, 1.4)
     fire(s, 82.6, 5, 1.4)
     s.area("roadside/cave", 41.8, 4.8, 44.4, 9.2, tint="#7FA890", isOpenAbove=True)
+    s.area("frost/indoors", 45, 5, 41, 8.9)
     s.area("places/warm", 44, 5, 42, 6)  # no wind comes down here
     places = [51, 55.4, 59.8, 64.2, 68.6, 73, 77.4]
     s.put("key", 80, 6.4)

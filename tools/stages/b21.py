@@ -142,7 +142,7 @@ def cellar():
     s.ground((0, YARD), (10, YARD), (10, YARD - 2.8), (18, YARD - 2.8), (18, YARD - 5.6), (26, YARD - 5.6), (26, CELLAR), (116, CELLAR))
     s.area("roadside/cave", 10.5, CELLAR, 28.9, 27 - CELLAR, tint="#7FA078", isOpenLeft=True, isOpenRight=True)
     for x, floor, width in ((10, YARD - 2.8, 8), (18, YARD - 5.6, 8), (26, CELLAR, 90)):
-        s.area("frost/indoors", x, floor, width, 27 - floor)
+        s.area("frost/indoors", x, floor, width, 39 - floor)  # with the earth overhead: no snow is seen before that either
     s.roof(40, (9, 27), (37, 25.6), (37, 27), (75, 27), (75, 24.4), (116, 24.4), leans=True)
     for x, y in ((16, 24), (23.4, 22), (30, 20.6)):
         s.foe("bat", x, y, hpThayDoi=0.6)
@@ -152,7 +152,7 @@ def cellar():
     s.put("pickups/health", 36.4, CELLAR + 1.4)
     s.boss("hundredfoot", 41, CELLAR, width=32, gate=15)
     s.put("pickups/health", 72, CELLAR + 1.4)
-    s.area("views/herb-cellar", 28.3, CELLAR, 87.7, 14)  # from the stairs on no sky is seen
+    s.area("views/herb-cellar", 27.3, CELLAR, 89.7, 14)  # from the stairs on no sky is seen
     s.cheers(44, CELLAR, 51, 66, 58)
     s.put("jar", 82, CELLAR)
     s.put("jar", 83.1, CELLAR)

@@ -173,6 +173,7 @@ def tent():
     s.ground((0, 8), (10, 8), (10, 3), (94, 3), (94, 8), (160, 8))
     s.block(13.4, 7, 77.6, 1)
     s.area("roadside/cave", 10, 2.8, 84, 5.2, tint="#A8A488", isOpenAbove=True)
+    s.area("frost/indoors", 13.4, 3, 77.6, 4.9)
     s.door("doors/slab", 18, 3, 7)
     s.area("water/wet-wall", 16.4, 6.1, 0.4, 0.9)
     fire(s, 12.4, 3)  # whoever has no key is warm at least

@@ -77,7 +77,8 @@ public class Drift : Renderer
     {
         foreach (var room in _rooms)
         {
-            if (room.Covered.Contains(place))
+            var roof = room.Covered;
+            if (place.X > roof.Min.X && place.X < roof.Max.X && place.Y < roof.Max.Y)
                 return true;
         }
         return false;
