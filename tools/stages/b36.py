@@ -163,6 +163,7 @@ def terrace():
     s.boss("toad-uncle", 14, 22.6, width=30, gate=14, objectId="b36-uncle-dry", **{"skillList": "Combo2", "skillList[1]": "Combo3", "skillList[2]": "Combo4"})
     s.area("views/rice-terrace", 15.3, 22.6, 30, 14)
     day(s, ("large-chair", 66, 22.6))
+    s.area("roadside/clearing", 50, 22.6, 44, 10, slowest=0.15)  # it is the one large chair: that on the hills goes
     s.put("jar", 76, 22.6)
     s.put("jar", 77.1, 22.6)
     s.arc("coin", 50, 56, 24, 1.4, 6)

@@ -17,8 +17,8 @@ internal static class DaylightThings
     /// <summary>The views of last fights by their names, and the folders that hold them.</summary>
     private static readonly (string Name, string Place)[] Views =
     [
-        ("dance-floor", "parasols"), ("rice-terrace", "great-chair"), ("festival-square", "pillows"), ("cutting-table", "scissors"),
-        ("summit", "clear-sky"), ("roof-ridge", "highest-roof"),
+        ("dance-floor", "parasols"), ("rice-terrace", "great-chair"), ("festival-square", "pillows"), ("summit", "clear-sky"),
+        ("roof-ridge", "highest-roof"),
     ];
 
     /// <summary>Those who had the order, as they sit and look up.</summary>
@@ -80,6 +80,7 @@ internal static class DaylightThings
     {
         foreach (var (name, place) in Views)
             Prefabs.Register($"views/{name}", () => FightView.Build(place));
+        Prefabs.Register("views/cutting-table", () => FightView.Build("scissors", isRoom: true));
 
         // To stand on
         Add("field", () => Dressed("platforms/sliding-ground", ("sliding-ground", "field")));

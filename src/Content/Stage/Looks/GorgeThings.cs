@@ -68,7 +68,7 @@ internal static class GorgeThings
         Draw("hung-moon", threads: MoonThreads);
         Draw("hung-rain", threads: RainThreads);
 
-        Prefabs.Register("views/burnt-act", () => FightView.Build("ember-act"));
+        Prefabs.Register("views/burnt-act", () => FightView.Build("ember-act", isRoom: true));
 
         Prefabs.Register("breakables/clay-wall", () => Falling("clay-wall"));
         Prefabs.Register("breakables/wood-tree", () => Falling("wood-tree"));
