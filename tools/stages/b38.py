@@ -57,6 +57,7 @@ def ten():
     s.area("abyss", 12, -5, edge - 12, 4)
     s.put("checkpoint", 5, 26)
     field(s, 12.2, 26, 10)
+    s.area("sights/still-view", edge, low + 1.6, 26.4, 12)  # whoever is let down sees where to
     s.put("sign", 69, low, key="!", words="fallen fields are free")
     s.put("people/farmer-umbrella", 75, low)
     s.put("people/farmer-hoe", 81, low)

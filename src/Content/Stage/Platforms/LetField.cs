@@ -45,11 +45,12 @@ public sealed class LetField : Component, ITravels
         }
     }
 
+    /// <summary>It goes down behind whoever and whatever stands where it comes to rest.</summary>
     private static Entity Piece(float x, float y)
     {
         var piece = ThingKit.Place("piece", x, y)
             .With(new BoxCollider { Size = new Vector2(4, 0.7f), Offset = new Vector2(0, -0.35f) }, new SlideNoise { begins = "debris", ends = "" })
-            .Holding(ThingKit.Picture("field", order: WorldOrder.Middle, folder: "daylight"));
+            .Holding(ThingKit.Picture("field", order: WorldOrder.Behind, folder: "daylight"));
         piece.Layer = GameLayers.Platform;
         piece.Transform.Scale = new Vector3(PieceWidth / 4, 1.5f, 1);
         return piece;
