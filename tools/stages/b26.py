@@ -170,7 +170,7 @@ def valley():
     s.lantern(31.6, 22)
     s.lantern(51, 8)
     s.lantern(98, 8)
-    s.lantern(116, 8, mirrored=True)
+    s.lantern(122, 8, mirrored=True)
     winter(s, ("balcony", 17, 22), ("balcony", 23, 22), ("balcony", 29, 22), ("luggage", 109, 8))
     snow(s, ("cedar-2", 5, 22), ("cedar-1", 54, 8), ("drift-1", 56, 8), ("cedar-3", 102, 8), ("cedar-1", 130, 8), ("drift-2", 104, 8))
     s.grass(263)

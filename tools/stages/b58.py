@@ -95,7 +95,7 @@ def leaf():
     s.lantern(3, FLOOR)
     s.lantern(28, FLOOR)
     s.lantern(50.6, FLOOR)
-    s.lantern(86, FLOOR, mirrored=True)
+    s.lantern(89, FLOOR, mirrored=True)
     s.grass(583)
     return s
 
