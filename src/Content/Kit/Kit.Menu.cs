@@ -20,7 +20,8 @@ public static partial class Kit
         var close = SignButton("Close", "close").At(Spot.TopRight, 48, 126).OnClick(room, nameof(Duskfable.Game.Room.Close));
         var keys = Picture("screens/strip-bottom").At(Spot.Bottom, 0, -42).Holding(
             Row(52, [.. keyHints.Select(hint => KeyHint(hint.Key, hint.Does)), KeyHint("Esc", "back")]).At(Spot.Bottom, 0, 62));
-        room.page = Box("page").Filling().Holding(Wall()).Holding(children).Holding(keys, close).WithKeys(escape: "Close", first: first).With(room.shown).Hidden();
+        room.page = Box("page").Filling().Holding(Wall()).Holding(children).Holding(keys, close)
+            .WithKeys(escape: "Close", first: first).With(room.shown).Hidden();
         return Screen(name, ScreenLayer.Rooms, room.page, Box("way").Filling().With(room.way)).With(room);
     }
 

@@ -83,7 +83,9 @@ public static class SelectScene
         menu.tabs.Selected = menu.currentTab;
         menu.tabs.Changed.Bind(menu, nameof(MenuUIManager.TabChanged));
         menu.tabs.leaving = new Glimpse();
-        return Kit.Screen("Tabs", ScreenLayer.Tabs, Kit.Box("leaving").Filling().With(menu.tabs.leaving), Kit.Picture("screens/strip-bottom").At(Spot.Bottom), tabs.At(Spot.Bottom)).With(menu, dots, new AnimatorUI());
+        return Kit.Screen("Tabs", ScreenLayer.Tabs,
+            Kit.Box("leaving").Filling().With(menu.tabs.leaving), Kit.Picture("screens/strip-bottom").At(Spot.Bottom), tabs.At(Spot.Bottom))
+            .With(menu, dots, new AnimatorUI());
     }
 
     private static Entity Wallet(MenuUIManager menu)

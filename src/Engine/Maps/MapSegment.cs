@@ -78,7 +78,10 @@ internal sealed class MapSegment
             if (!layer.Visible)
                 continue;
             if (layer.HasPictures)
-                new MapPlace(_file).Report($"the game shows no tiles or pictures of the layer \"{layer.Name}\": draw ground as rectangles and outlines on a layer of objects");
+            {
+                new MapPlace(_file).Report(
+                    $"the game shows no tiles or pictures of the layer \"{layer.Name}\": draw ground as rectangles and outlines on a layer of objects");
+            }
             var place = offset + new Vector2(layer.OffsetX, layer.OffsetY);
             foreach (var thing in layer.Objects)
                 Gather(thing, place);

@@ -119,7 +119,8 @@ public sealed class StageMapTests : IDisposable
 
         Stage.Place(Bare, "foreign");
 
-        Assert.Equal(mistake is null ? [] : [mistake], Mistakes().Select(line => line["stages/foreign.tmj".Length..].TrimStart(':', ',', ' ')[..mistake!.Length]));
+        var told = Mistakes().Select(line => line["stages/foreign.tmj".Length..].TrimStart(':', ',', ' '));
+        Assert.Equal(mistake is null ? [] : [mistake], told.Select(line => line[..(mistake?.Length ?? line.Length)]));
     }
 
     [Theory]
@@ -158,7 +159,10 @@ public sealed class StageMapTests : IDisposable
         Assert.Equal(walls + 1, edges.Count(edge => edge.Name == "Floor"));
     }
 
-    /// <summary>A lid over a cellar looks like an edge where its floor ends, unless that goes on. Each case: where the lid lies and ends, and how many floors there are.</summary>
+    /// <summary>
+    /// A lid over a cellar looks like an edge where its floor ends, unless that goes on. Each case: where the lid lies and ends, and how many
+    /// floors there are.
+    /// </summary>
     [Theory]
     [InlineData(9, 5, 2)]
     [InlineData(9, 4, 3)]

@@ -185,7 +185,9 @@ public sealed class StartUpTests : ContentTests
         CloudSaving.SetBool("isPurchasePremium", true);
         host.Click("ResetPlayer");
         host.Advance(0.5f);
-        Assert.Equal("You'll lose your stages, wishes, gold, gems, keys and material, here and in the cloud. Passes stay.", Scene.All<NewGameSheet>().Single().words.Text);
+        Assert.Equal(
+            "You'll lose your stages, wishes, gold, gems, keys and material, here and in the cloud. Passes stay.",
+            Scene.All<NewGameSheet>().Single().words.Text);
 
         host.Click("BeginAnew");
         host.Advance(0.5f);

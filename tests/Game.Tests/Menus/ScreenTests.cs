@@ -79,7 +79,9 @@ public sealed partial class ScreenTests : ContentTests
     public void Pages_and_rooms_answer_while_the_way_to_them_is_still_seen()
     {
         using var host = Open();
-        foreach (var (button, tab) in new[] { ("Shop", MenuUIManager.Shop), ("ClosePage", MenuUIManager.Home), ("Missions", MenuUIManager.Home), ("Close", MenuUIManager.Home) })
+        const int home = MenuUIManager.Home;
+        (string, int)[] ways = [("Shop", MenuUIManager.Shop), ("ClosePage", home), ("Missions", home), ("Close", home)];
+        foreach (var (button, tab) in ways)
         {
             host.Click(button);
             host.Step();

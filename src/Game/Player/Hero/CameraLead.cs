@@ -94,7 +94,8 @@ internal sealed class CameraLead
         return float.IsFinite(height) ? height : 0;
 
         static float Below(Vector2 place) =>
-            Physics.Ray(place, -Vector2.UnitY, 2 * FarthestLanding, NinjaMovementScript.dashLayer) is { Found: true } ground ? ground.Distance : float.PositiveInfinity;
+            Physics.Ray(place, -Vector2.UnitY, 2 * FarthestLanding, NinjaMovementScript.dashLayer) is { Found: true } ground
+                ? ground.Distance : float.PositiveInfinity;
     }
 
     private void FollowThroughAir(Vector3 ahead, float share)
