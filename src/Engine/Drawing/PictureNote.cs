@@ -6,6 +6,9 @@ namespace Duskfable.Engine.Drawing;
 /// <summary>What the file kit.json of a folder says of one of its pictures, in drawing units. Every word may be missing.</summary>
 internal sealed class PictureNote
 {
+    /// <summary>What it is, and its size, which the drawing itself tells.</summary>
+    private static readonly string[] ForDrawers = ["note", "size", "w", "h"];
+
     /// <summary>The point the picture is placed by, from the upper left; the middle when missing.</summary>
     public float? Ax { get; set; }
     public float? Ay { get; set; }
@@ -23,9 +26,6 @@ internal sealed class PictureNote
     /// <summary>Words for whoever draws, which the game doesn't need, and misspelt ones.</summary>
     [JsonExtensionData]
     public Dictionary<string, JsonElement> Others { get; set; } = [];
-
-    /// <summary>What it is, and its size, which the drawing itself tells.</summary>
-    private static readonly string[] ForDrawers = ["note", "size", "w", "h"];
 
     [JsonIgnore]
     public string? Misspelt => Others.Keys.FirstOrDefault(word => !ForDrawers.Contains(word));

@@ -9,6 +9,7 @@ public abstract class EnemyFlying : EnemyBase
     /// <summary>The speed with which a blade throws a flyer back at first.</summary>
     private const float ReelSpeed = 7;
 
+    /// <summary>Whoever comes to somebody it has lost stays so far to his side.</summary>
     private const float BesideDistance = 6;
 
     private static readonly List<Collider> Seen = [];
