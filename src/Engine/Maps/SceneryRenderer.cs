@@ -195,7 +195,9 @@ public sealed class SceneryRenderer : Renderer
         var middle = piece.Source.Height / 2;
         foreach (var part in piece.Sheet!.Filled)
         {
-            float left = corner.X + (isMirrored ? piece.Source.Width - part.Right : part.X) * pixel, right = left + part.Width * pixel;
+            // Where one strip ends the next one begins, to the last digit: else the dark behind them would be seen.
+            var (from, to) = isMirrored ? (piece.Source.Width - part.Right, piece.Source.Width - part.X) : (part.X, part.Right);
+            float left = corner.X + from * pixel, right = corner.X + to * pixel;
             if (right <= _seen.Min.X || left >= _seen.Max.X)
                 continue;
 
