@@ -46,6 +46,7 @@ def ring():
     s.block(10, UNDER, 119, HIGH - UNDER)  # between the storeys; open at both ends
     s.block(0, TOP, 150, 9)
     s.block(140, LOW + 3.1, 10, TOP - LOW - 3.1)
+    s.doorway(148.9, LOW, TOP)
 
     # The hall: a queue, one counter, and behind its grille the lever for the way out.
     desk, out = shut(s, 127, LOW, UNDER), shut(s, 141.1, LOW, UNDER)
@@ -162,10 +163,10 @@ def above():
     s = Segment("b35-2-above", 110, 44)
     s.ground((0, LOW), (16, LOW), (16, 9), (20, 9), (20, 12), (24, 12), (24, 15), (28, 15), (28, 18), (66, 18), (66, 12), (72, 12), (72, LOW), (110, LOW))
     s.block(0, 20, 12, 24)
-    s.block(9.8, 10, 2.2, 10)
-    s.block(76, 12, 2.2, 8)
+    for x in (10.9, 77.1):
+        s.doorway(x, LOW, 20)
     s.block(76, 20, 34, 24)
-    s.area("water/wet-wall", 75.8, 12, 0.4, 32)  # out of the house, and in again
+    s.area("water/wet-wall", 75.8, LOW + 3.1, 0.4, 40.9 - LOW)  # out of the house, and in again
     s.area("roadside/open-air", 10, 5, 68, 39, hour="great-chair")
     s.foe("spearman", 14, LOW)
     s.put("daylight/forms", 46, 24)
@@ -181,10 +182,10 @@ def above():
     s.put("jar", 80, LOW)
     s.put("jar", 81.1, LOW)
     s.trail(32, 19.4, 5)
-    s.lantern(12, LOW)
+    s.lantern(7, LOW)
     s.lantern(30, 18)
     s.lantern(64, 18, mirrored=True)
-    s.lantern(78, LOW)
+    s.lantern(74, LOW)
     s.lantern(95, LOW)
     stand(s, ("cabinets", 84, LOW), ("shelves", 107, LOW))
     s.stand(("weather-jars", 80.4, LOW), folder=DAY)
