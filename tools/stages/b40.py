@@ -207,16 +207,17 @@ def cutting():
     """The cutting room: its floor is paper, and three below it is another. Who dashes falls through, and comes up behind them. Then a table with one's measurements, and somebody has begun the scarf."""
     s = Segment("b40-5-cutting", 104, 30)
     # At both ends the lower floor is longer than the paper: there one climbs out.
-    s.ground((0, FLOOR), (14, FLOOR), (14, 6.4), (15.4, 6.4), (15.4, 4.8), (36.6, 4.8), (36.6, 6.4), (38, 6.4), (38, FLOOR), (104, FLOOR))
+    # The paper is so long that both ends of a wave come on it: nobody gets away from a step.
+    s.ground((0, FLOOR), (11, FLOOR), (11, 6.4), (12.4, 6.4), (12.4, 4.8), (39.6, 4.8), (39.6, 6.4), (41, 6.4), (41, FLOOR), (104, FLOOR))
     ceiling(s, 0, 104)
     s.door("doors/gate", 7, FLOOR, TOP)
-    for i in range(6):
-        s.put("daylight/paper-floor", 18.5 + 3 * i, FLOOR - 0.15)
+    for i in range(8):
+        s.put("daylight/paper-floor", 15.5 + 3 * i, FLOOR - 0.15)
     s.fight(10, FLOOR, 32, "thruster+plain thruster+plain", "knifer+plain soldier+plain thruster+plain")
     s.put("pickups/health", 26, 6.2)
     s.area("plank", 23, 11.6, 5, 0.5)
-    s.door("doors/slab", 40.2, FLOOR, TOP)
-    tailor(s, ("measurements", 56, FLOOR), ("paper-self", 61, FLOOR), ("pincushion", 47, FLOOR), ("covered-mirror", 69, FLOOR))
+    s.door("doors/slab", 43, FLOOR, TOP)
+    tailor(s, ("measurements", 56, FLOOR), ("paper-self", 61, FLOOR), ("pincushion", 49, FLOOR), ("covered-mirror", 69, FLOOR))
     room(s, ("bales", 52, FLOOR), ("loom", 75, FLOOR), ("costumes", 97, FLOOR))
     s.put("jar", 64.4, FLOOR)
     s.put("jar", 65.5, FLOOR)
@@ -224,7 +225,7 @@ def cutting():
     s.arc("coin", 76, 82, FLOOR + 1.4, 1.4, 6)
     s.trail(48, FLOOR + 1.4, 3)
     s.lantern(3, FLOOR)
-    s.lantern(44, FLOOR)
+    s.lantern(46, FLOOR)
     s.lantern(72, FLOOR)
     s.lantern(94, FLOOR, mirrored=True)
     s.grass(405)
