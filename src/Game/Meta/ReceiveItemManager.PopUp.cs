@@ -21,21 +21,23 @@ public partial class ReceiveItemManager
         if (popup.Alive() is not { } sheet)
             return;
         PlaySound(VFX_Music_UI.ClaimSuccess);
-        sheet.Clear();
-        ShowAll(sheet);
-        sheet.Open();
-        CloudSaving.FlushNextFrame();
+        ShowOn(sheet);
         MenuUIManager.Instance?.RefreshAllCurrency();
     }
 
     /// <summary>The amounts have changed while the board is open.</summary>
     private void ShowAgain()
     {
-        if (!IsReceivePopupOpen)
-            return;
-        popup.Clear();
-        ShowAll(popup);
-        popup.Open();
+        if (IsReceivePopupOpen)
+            ShowOn(popup);
+    }
+
+    private void ShowOn(ReceivePopup sheet)
+    {
+        sheet.Clear();
+        ShowAll(sheet);
+        sheet.Open();
+        CloudSaving.FlushNextFrame();
     }
 
     /// <summary>Bound to the button. What comes while the sheet folds up opens it again, with nothing of the old on it.</summary>

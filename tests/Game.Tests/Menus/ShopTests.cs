@@ -200,8 +200,12 @@ public sealed class ShopTests : ContentTests
         while (!ReceiveItemManager.Instance.IsReceivePopupOpen)
             _host.Step();
         _host.Step();
+        Assert.NotEqual((0, 0, 0), Riches());
+        // What a short play doubles there is his at once, too.
+        ReceiveItemManager.Instance.AddPopUpItemQueue(ItemUniversalID.GOLD, 5);
+        ReceiveItemManager.Instance.DoubleOnlyGoldReward();
+        _host.Step();
         var found = Riches();
-        Assert.NotEqual((0, 0, 0), found);
 
         chest = Begin(Core.TitleGame.CopyAfterDeath(install));
         Assert.Equal((ArtifactTreasureManager.State.Unlock, found), (chest.state, Riches()));
