@@ -77,12 +77,16 @@ public sealed class DealTests(ITestOutputHelper log) : CardPlay
         Assert.True(Plays);
     }
 
-    [Fact]
-    public void Cards_come_by_their_weight_and_never_twice_in_a_hand()
+    /// <summary>Whatever he has already.</summary>
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void Cards_come_by_their_weight_and_never_twice_in_a_hand(bool hasShadows, bool hasKings)
     {
         Begin();
         WaitForHand();
-        Deal.abilityList.RemoveAll(AbilityManagerUI.DoesNothing);
+        (AbilityManager.Instance.isCloneNormal, AbilityManager.Instance.isCloneWukong) = (hasShadows, hasKings);
         var (seen, all) = (new Dictionary<Ability, int>(), Deal.abilityList.Sum(card => card.weight));
         const int hands = 6000;
         for (var i = 0; i < hands; i++)
@@ -95,6 +99,14 @@ public sealed class DealTests(ITestOutputHelper log) : CardPlay
             Assert.InRange(seen.GetValueOrDefault(card), (0.6f * hands * card.weight / all) - 8, (1.4f * hands * card.weight / all) + 8);
     }
 
+    /// <summary>Monkey kings call nobody for who has no shadows.</summary>
+    [Fact]
+    public void Few_hands_hold_a_card_of_no_use()
+    {
+        Begin();
+        Assert.InRange(Deal.abilityList.Where(AbilityManagerUI.DoesNothing).Sum(card => card.weight), 0, 0.02f * Deal.abilityList.Sum(card => card.weight));
+    }
+
     /// <summary>A stage has three or four hands, and what he needs for it takes one or two of them.</summary>
     [Fact]
     public void Whoever_throws_and_cuts_with_ice_soon_finds_what_makes_it_stronger()
@@ -103,39 +115,13 @@ public sealed class DealTests(ITestOutputHelper log) : CardPlay
         WaitForHand();
         Deal.PickPremiumAbility(Deal.abilityList.Find(card => card.abilityName == AbilitySupport.Freeze_Bullet)!);
         Deal.PickPremiumAbility(Deal.abilityList.Find(card => card.abilityName == AbilitySupport.Sword_Freeze)!);
-        Assert.InRange(HandsWith(AbilitySupport.Upgrade_Ice), 250, 450);
-    }
-
-    /// <summary>Monkey kings are shadows, which a card or gear calls; a card or an artifact makes them kings.</summary>
-    [Theory]
-    [InlineData(false, false, false, 10, 60, 0, 0)]
-    [InlineData(true, false, false, 10, 60, 250, 450)]
-    [InlineData(false, true, false, 0, 0, 250, 450)]
-    [InlineData(false, false, true, 250, 450, 0, 0)]
-    [InlineData(true, true, true, 0, 0, 0, 0)]
-    public void Whoever_has_shadows_or_their_kings_soon_finds_the_other(
-        bool byGear, bool hasShadows, bool hasKings, int fewestShadows, int mostShadows, int fewestKings, int mostKings)
-    {
-        Begin();
-        WaitForHand();
-        CharacterStats.Instance.isGietQuaiDcClone = byGear;
-        AbilityManager.Instance.isCloneWukong = hasKings;
-        if (hasShadows)
-            Deal.PickPremiumAbility(Deal.abilityList.Find(card => card.abilityName == AbilitySupport.Clone_Normal)!);
-        Assert.InRange(HandsWith(AbilitySupport.Clone_Normal), fewestShadows, mostShadows);
-        Assert.InRange(HandsWith(AbilitySupport.Clone_Wukong), fewestKings, mostKings);
-    }
-
-    /// <summary>Of a thousand.</summary>
-    private int HandsWith(AbilitySupport kind)
-    {
         var found = 0;
         for (var hand = 0; hand < 1000; hand++)
         {
             Deal.RandomAbility();
-            found += Deal.abilityPickArray.Any(card => card.abilityName == kind) ? 1 : 0;
+            found += Deal.abilityPickArray.Any(card => card.abilityName == AbilitySupport.Upgrade_Ice) ? 1 : 0;
         }
-        return found;
+        Assert.InRange(found, 250, 450);
     }
 
     [Fact]

@@ -60,33 +60,24 @@ public partial class AbilityManagerUI
     }
 
     /// <summary>Takes one card out of the list; null when none is left that may be dealt.</summary>
-    private Ability? Draw(List<Ability> cards)
+    private static Ability? Draw(List<Ability> cards)
     {
         var all = 0;
         foreach (var card in cards)
-            all += WeightOf(card);
+            all += card.weight;
         var drawn = Rng.Int(0, all);
         for (var i = 0; i < cards.Count; i++)
         {
             var card = cards[i];
-            var weight = WeightOf(card);
-            if (drawn < weight)
+            if (drawn < card.weight)
             {
                 cards.RemoveAt(i);
                 return card;
             }
-            drawn -= weight;
+            drawn -= card.weight;
         }
         return null;
     }
-
-    /// <summary>Monkey kings are clones: they come only to who calls some, and whoever would call kings soon finds the card that calls clones.</summary>
-    private int WeightOf(Ability card) => card.abilityName switch
-    {
-        AbilitySupport.Clone_Wukong when DoesNothing(card) => 0,
-        AbilitySupport.Clone_Normal when Flags.isCloneWukong => cloneWeightForKings,
-        _ => card.weight,
-    };
 
     private void RunOldStrip()
     {

@@ -45,8 +45,6 @@ public partial class AbilityManagerUI : Component
     public float CritRate = 10;
     /// <summary>How often a clone comes when an enemy dies, and when a shot hits.</summary>
     public float CloneSpawnRate = 0.3f, CloneHitRate = 0.05f;
-    /// <summary>How often the card that calls clones comes to who would call monkey kings, against the others.</summary>
-    public int cloneWeightForKings = 40;
     public float DashCoolDownSecondsGiam = 2;
     public float DashDamageIncreaseRate = 1;
     public float DamageReducded = 0.1f;
