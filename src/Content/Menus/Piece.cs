@@ -30,6 +30,9 @@ internal static class Piece
                 .Into(out piece.prices).At(Spot.BottomLeft, Left, 158),
             Buttons(piece).At(Spot.BottomLeft, Left, 38),
             Kit.Cheer(out piece.cheer));
+        // What can't be paid is red here: the price, and the button below it.
+        var upgrade = piece.upgradeButton.Need<PaperButton>();
+        (upgrade.disabled, upgrade.disabledInk) = (Kit.Sprite("screens/button-red-pressed"), Palette.Moon);
         // The window of the price is a picture, too.
         piece.materialImage = piece.prices.Child(2).Child(0).Need<Image>();
         var screen = Kit.MenuPopup("Piece", sheet, first: "Upgrade", ScreenLayer.PieceSheet, (piece, nameof(DisplayEquipment.CloseDisplayEquipment)));

@@ -5,6 +5,8 @@ public sealed class GearTests : MenuPlay
 {
     private static InventoryManager Store => InventoryManager.Instance;
 
+    private static string UpgradeColour() => DisplayEquipment.Instance.upgradeButton.Need<PaperButton>().face.Sprite!.Name.Split('-')[1];
+
     [Fact]
     public void What_a_stage_gave_is_worn_in_two_presses_and_stays()
     {
@@ -82,13 +84,13 @@ public sealed class GearTests : MenuPlay
         var promised = DisplayEquipment.Instance.nextStatText.Text;
         Game.Click("Upgrade"); // nothing to pay with
         Game.Advance(1);
-        Assert.Equal(0, Store.itemLevel[0]);
+        Assert.Equal((0, "red"), (Store.itemLevel[0], UpgradeColour()));
 
         (Hero.playerGold, Store.fragmentArray[0]) = (200 + 400 + 600, 100);
         Game.Click("Upgrade");
         Game.Click("Close"); // it stays open meanwhile
         Game.Advance(1);
-        Assert.Equal((1, 1000, 99), (Store.itemLevel[0], Hero.playerGold, Store.fragmentArray[0]));
+        Assert.Equal((1, 1000, 99, "jade"), (Store.itemLevel[0], Hero.playerGold, Store.fragmentArray[0], UpgradeColour()));
         Assert.Equal(promised, DisplayEquipment.Instance.mainStatText.Text);
         Game.Click("Max");
         Game.Advance(1);

@@ -12,6 +12,8 @@ public class PaperButton : Component
     private const float SpringSeconds = 0.12f;
 
     public Sprite normal, pressed, disabled;
+    /// <summary>The colour of what is written on it while it is off.</summary>
+    public Color disabledInk = Palette.Disabled;
     /// <summary>The paper, and what is written on it.</summary>
     public Image face;
     public RectTransform contents;
@@ -79,6 +81,6 @@ public class PaperButton : Component
     {
         _usable = usable;
         for (var i = 0; i < _drawn.Length; i++)
-            _drawn[i].Colour = usable ? _colours[i] : Palette.Disabled;
+            _drawn[i].Colour = usable ? _colours[i] : disabledInk;
     }
 }
