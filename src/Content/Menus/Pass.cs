@@ -42,7 +42,7 @@ internal static class Pass
         Kit.Words("", Palette.Cream, 26).Into(out pass.levelHint).At(Spot.TopLeft, 136, 84),
         Kit.Button("NextLevel", "Next level", Accent.Quiet, 330, 96, LevelPrice(), textSize: 34).DullWhileTooDear()
             .At(Spot.TopLeft, 6, 144).Into(out pass.buttonOpenLevelPurchase).OnClick(pass, nameof(BattlePass.OpenPopUpLevelPurchaseBattlePass)),
-        Kit.Button("Missions", "Missions", Accent.Quiet, 260, 96, textSize: 34).At(Spot.TopLeft, 356, 144).Into(out pass.missionsButton)
+        Kit.Button("Missions", "Missions", Accent.Quiet, 260, 96, textSize: 34).At(Spot.TopLeft, 356, 144)
             .OnClick(pass, nameof(BattlePass.OpenBattlePassQuestPanel)).Holding(Kit.Dot(out pass.questDot).At(Spot.TopRight, -8, -6)),
         Kit.Picture("screens/chests/golden", 130).At(Spot.TopLeft, -170, 40).Into(out pass.extraRewardTreasure)
             .With(new Button()).OnClick(pass, nameof(BattlePass.OpenTreasureExtra)),

@@ -143,9 +143,10 @@ public partial class MenuUIManager : Component
 
     public void RefreshBattlePassMenu()
     {
-        var level = CloudSaving.GetInt(MissionManager.BATTLE_PASS_LEVEL);
-        battlePassHoldLevelText.Text = level.ToString(CultureInfo.InvariantCulture);
-        BattlePass.ShowExperience(level, CloudSaving.GetInt(MissionManager.BATTLE_PASS_EXP), battlePassHoldSlider, battlePassHoldExpText);
+        var experience = CloudSaving.GetInt(MissionManager.BATTLE_PASS_EXP);
+        battlePassHoldLevelText.Text = CloudSaving.GetInt(MissionManager.BATTLE_PASS_LEVEL).ToString(CultureInfo.InvariantCulture);
+        battlePassHoldExpText.Text = $"{experience}/{BattlePass.MAX_EXP_LEVEL_BATTLEPASS}";
+        battlePassHoldSlider.Fill = (float)experience / BattlePass.MAX_EXP_LEVEL_BATTLEPASS;
     }
 
     // ---- what else can be opened ----

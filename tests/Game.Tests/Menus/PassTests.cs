@@ -131,10 +131,10 @@ public sealed class PassTests : MenuPlay
     }
 
     [Theory]
-    [InlineData(30, "0/50")]
-    [InlineData(31, "0/50")]
-    [InlineData(35, "")]
-    public void The_season_opens_at_its_newest_rewards_and_asks_for_missions_until_its_last_level(int level, string toTheNext)
+    [InlineData(30, true)]
+    [InlineData(31, true)]
+    [InlineData(35, false)]
+    public void The_season_opens_at_its_newest_rewards_and_its_missions_stay_within_reach(int level, bool leadsOn)
     {
         Missions.battlePassLevel = level;
         Missions.SaveBattlePassData();
@@ -142,10 +142,9 @@ public sealed class PassTests : MenuPlay
         Click("Pass");
         var window = Pass.battlePassScroll.Viewport!;
         Assert.InRange(Pass.battlePassSlots[^1].Need<RectTransform>().PointIn(window, Vector2.Zero).X, 0, window.Size.X / 2);
-        Assert.Equal(
-            (toTheNext, toTheNext, toTheNext.Length > 0, toTheNext.Length > 0),
-            (MenuUIManager.Instance.battlePassHoldExpText.Text, Pass.battlePassExpProgressText.Text,
-                Pass.levelHint.Text.Contains("missions", StringComparison.Ordinal), Pass.missionsButton.Active));
+        Assert.Equal(("0/50", "0/50"), (MenuUIManager.Instance.battlePassHoldExpText.Text, Pass.battlePassExpProgressText.Text));
+        Assert.Equal((leadsOn, leadsOn), (Pass.levelHint.Text.Contains("missions", StringComparison.Ordinal), Pass.buttonOpenLevelPurchase.Active));
+        Assert.True(Pass.questDot.Entity.ActiveInScene);
     }
 
     [Fact]

@@ -23,8 +23,8 @@ public partial class BattlePass
     /// <summary>What leads to the next level, or that there is none.</summary>
     public Label levelHint;
     public Image battlePassSlider;
-    /// <summary>The ways to a further level, and the gems beyond the last reward.</summary>
-    public Entity buttonOpenLevelPurchase, missionsButton, extraRewardTreasure;
+    /// <summary>The way to a further level, and the gems beyond the last one.</summary>
+    public Entity buttonOpenLevelPurchase, extraRewardTreasure;
     public Dot questDot;
 
     // The same beside the missions that raise it.
@@ -74,22 +74,14 @@ public partial class BattlePass
     public void RefreshBattlePassLevelUI(bool isLevelUp)
     {
         battlePassLevel_Text.Text = battlePassLevelQuestPanel_Text.Text = Level.ToString(CultureInfo.InvariantCulture);
-        ShowExperience(Level, Missions.battlePassExp, battlePassSlider, battlePassExpProgressText);
-        ShowExperience(Level, Missions.battlePassExp, battlePassQuestPanelSlider, battlePassPanelExpProgressText);
-        levelHint.Text = Level < HighestLevel ? "Daily missions fill the string." : "This season's string is full.";
-        buttonOpenLevelPurchase.Active = missionsButton.Active = Level < HighestLevel;
+        battlePassExpProgressText.Text = battlePassPanelExpProgressText.Text = $"{Missions.battlePassExp}/{MAX_EXP_LEVEL_BATTLEPASS}";
+        battlePassSlider.Fill = battlePassQuestPanelSlider.Fill = (float)Missions.battlePassExp / MAX_EXP_LEVEL_BATTLEPASS;
+        levelHint.Text = Level < HighestLevel ? "Daily missions fill the string." : "This is the season's last level.";
+        buttonOpenLevelPurchase.Active = Level < HighestLevel;
         extraRewardTreasure.Active = Missions.currentTotalExtraReward > 0;
         ShowLevels();
         if (isLevelUp)
             AudioManager.Instance?.PlayVFXMusicUI(VFX_Music_UI.LevelUpItem);
-    }
-
-    /// <summary>How near the next level is. After the last one the bar is full, and counts nothing.</summary>
-    public static void ShowExperience(int level, int experience, Image bar, Label number)
-    {
-        var isOver = level >= HighestLevel;
-        bar.Fill = isOver ? 1 : (float)experience / MAX_EXP_LEVEL_BATTLEPASS;
-        number.Text = isOver ? "" : $"{experience}/{MAX_EXP_LEVEL_BATTLEPASS}";
     }
 
     private void ShowLevels()
