@@ -65,7 +65,7 @@ def crest(cx, cy):
 out("card-back", 216, 216, 56, (152, 152, 152, 152), lambda x, y: back(x, y, 216, 216))
 out("crest", 264, 264, 4, None, lambda x, y: crest(x + 132, y + 132))
 out("bar-back", 64, 42, 4, (12, 4, 28, 4), lambda x, y: bar_back(x, y, 64, 42))
-for k, c in (("health", RED), ("energy", GOLD), ("jade", JADE)):
+for k, c in (("health", RED), ("energy", GOLD)):
     out(f"bar-fill-{k}", 48, 32, 0, (4, 0, 18, 0), lambda x, y: bar_fill(x, y, 48, 32, c))
 out("bar-plain", 48, 18, 0, (4, 0, 10, 0), lambda x, y: path(_blade(x, y, 48, 18, 18 * 0.45), "#FFFFFF"))
 out("bar-window", 60, 60, 2, (20, 20, 20, 20), lambda x, y: path(cut(x, y, 60, 60, 12, 5, 12, 5), "#FFFFFF"))

@@ -15,17 +15,6 @@ def glow(i, c, a=1, mid=0.4):
     )
 
 
-def blob(cx, cy, w, h, noise, k=18):
-    """A flat, organic contour (a terrace seen from the side)."""
-    pts = []
-    for i in range(k):
-        a = i * 360 / k
-        f = 1 + noise[i % len(noise)]
-        x, y = math.cos(math.radians(a)), math.sin(math.radians(a))
-        pts.append((cx + w * f * abs(x) ** 0.82 * (1 if x > 0 else -1), cy + h * f * y))
-    return pts
-
-
 def mist(x, y, w, h, col, op, seed=1):
     """Mist bands with round ends, as painted screens have them."""
     q = random.Random(seed)

@@ -430,10 +430,6 @@ def woven_ground(a):
     )
 
 
-def pulley(a):
-    return G(None, ring(0, 0, 13, 4, T["wood2"]), ring(0, 0, 13, 10, T["rim"]), P(disc(0, 0, 4), T["rope"]))
-
-
 # ---- hooks and perches -----------------------------------------------------------------
 def hook_post(a):
     """Where a rope may be thrown: a post with an arrow of cloth."""
@@ -971,7 +967,6 @@ def main():
     put("sinking-stone", 150, 190, 78, 6, sinking_stone)
     put("sliding-ground", 284, 130, 146, 8, sliding_ground)
     put("woven-ground", 284, 90, 146, 8, woven_ground)
-    put("pulley", 30, 30, 15, 15, pulley)
     put("hook-post", 84, 140, 32, 128, hook_post)
     put("kite", 224, 160, 118, 78, kite)
     put("swing", 112, 200, 56, 154, swing)
