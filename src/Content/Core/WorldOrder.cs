@@ -24,5 +24,4 @@ internal static class WorldOrder
     public const int EnemyShots = 24;
     public const int Front = 30;
     public const int Effects = 50;
-    public const int Signs = 60;
 }

@@ -39,9 +39,9 @@ internal static class EnemyKit
     /// An enemy that flies; nothing holds it up but itself. It wears no crown: its blow comes from above, where nobody looks for a deadly one.
     /// </summary>
     public static Entity Flying<T>(
-        T enemy, string figure, AnimatorController moves, float width, float height, Action<T>? arm = null, Component? relay = null) where T : EnemyBase
+        T enemy, string figure, AnimatorController moves, float width, float height, Action<T>? arm = null) where T : EnemyBase
     {
-        var root = Creature(enemy, figure, moves, width, height, relay);
+        var root = Creature(enemy, figure, moves, width, height, null);
         root.With(new Body { Kind = BodyKind.Kinematic });
         enemy.Clear(WingRoom);
         enemy.crownMode = EnemyCrownMode.KhongBaoGio;

@@ -4,7 +4,7 @@ namespace Duskfable.Content;
 public static partial class Kit
 {
     /// <summary>An ability: its paper shows how rare it is, and its diamonds how often it was taken.</summary>
-    public static Entity Card(string name, ITEM_RARITY rarity, string picture, string title, string text, int level = 0, int levels = 3)
+    public static Entity Card(string name, ITEM_RARITY rarity, string picture, string title, string text, int level = 0)
     {
         var words = Words(text, Palette.Dusk).Sized(330, 80).Aligned(TextAlign.Centre);
         var heading = Heading(title, Palette.Ink).Sized(340, 60).Aligned(TextAlign.Centre);
@@ -15,7 +15,7 @@ public static partial class Kit
             Tag(rarity).At(Spot.Top, 0, 326),
             heading.At(Spot.Top, 0, 376),
             words.At(Spot.Top, 0, 438),
-            Pips(level, levels, Palette.Deep(rarity), lit: true).At(Spot.Top, 0, 538)).With(
+            Pips(level, 3, Palette.Deep(rarity), lit: true).At(Spot.Top, 0, 538)).With(
             new Image { Sprite = Sprite("screens/card-" + Word(rarity)), CatchesTouches = true }, new Button());
     }
 

@@ -126,7 +126,7 @@ public static partial class Kit
     }
 
     /// <summary>A value between two ends on a bar, with a lantern-gold handle.</summary>
-    public static Entity Slider(string name, float width, float value = 0.5f)
+    public static Entity Slider(string name, float width)
     {
         var filled = new Image { Sprite = Sprite("screens/bar-fill-energy"), FillMode = FillMode.FromLeft };
         var handle = Picture("screens/level", 34, 56).At(Spot.Left);
@@ -134,7 +134,7 @@ public static partial class Kit
         return Box(name, width, 56,
             Box("back").Filling(0, 13, 0, 13).With(new Image { Sprite = Sprite("screens/bar-back") }),
             Box("track").Filling(5, 18, 8, 18).Holding(Box("filled").Filling().With(filled), handle))
-            .With(new Slider { Filled = filled, Handle = handle.Rect(), Value = value });
+            .With(new Slider { Filled = filled, Handle = handle.Rect(), Value = 0.5f });
     }
 
     /// <summary>

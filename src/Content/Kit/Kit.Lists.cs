@@ -7,10 +7,10 @@ public static partial class Kit
     /// A row of a list: a picture in a dark window, two lines and a bar, and at the right what can be done. <see cref="PaperStrip.Show"/>
     /// tells whether something waits there, and the seal takes the action's place when it is over.
     /// </summary>
-    public static Entity Strip(out PaperStrip strip, float width, Entity action, float height = 140)
+    public static Entity Strip(out PaperStrip strip, float width, Entity action)
     {
         strip = new PaperStrip { faces = [Sprite("screens/row-lit"), Sprite("screens/row"), Sprite("screens/row-done")] };
-        var row = Box("strip", width, height).With(new Image { Sprite = strip.faces[1] }).Into(out strip.face).With(strip);
+        var row = Box("strip", width, 140).With(new Image { Sprite = strip.faces[1] }).Into(out strip.face).With(strip);
         return row.Holding(
             Box("window", 100, 100).At(Spot.Left, 20).With(new Image { Sprite = Sprite("screens/bar-window") }).Into(out strip.window)
                 .Holding(Box("picture", 74, 74).At(Spot.Middle).With(new Image { KeepAspect = true }).Into(out strip.picture)),
@@ -81,15 +81,14 @@ public static partial class Kit
         .With(new TrackStop { waiting = waiting, reached = reached, taken = taken, light = light });
 
     /// <summary>A clock and how long something still takes.</summary>
-    public static Entity Timer(out Countdown timer, string before = "", Color? colour = null, float size = 24)
+    public static Entity Timer(out Countdown timer, string before = "", float size = 24)
     {
         timer = new Countdown { before = before };
-        return Row(10, Picture("glyphs/clock", size * 1.1f), Number("", colour ?? Palette.Mist, size).Into(out timer.label)).With(timer);
+        return Row(10, Picture("glyphs/clock", size * 1.1f), Number("", Palette.Mist, size).Into(out timer.label)).With(timer);
     }
 
     /// <summary>Not open yet, and what opens it: "Win level 15".</summary>
-    public static Entity Locked(string what, Color? colour = null) =>
-        Row(12, Picture("screens/seal-locked", 52), Number(what, colour ?? Palette.Mist, 24));
+    public static Entity Locked(string what) => Row(12, Picture("screens/seal-locked", 52), Number(what, Palette.Mist, 24));
 
     /// <summary>Lays a seal on a button until the player has won so many stages, and names the last of them.</summary>
     public static Entity Sealed(this Entity button, int stages) =>

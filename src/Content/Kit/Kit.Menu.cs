@@ -79,8 +79,8 @@ public static partial class Kit
     }
 
     /// <summary>A plus on a part of the wallet, of which the whole can be pressed then.</summary>
-    public static void Buys(this RollingNumber owned, Component menu, string operation, object? constant = null) =>
-        owned.Entity.With(new Button { TouchMargin = 12 }).OnClick(menu, operation, constant)
+    public static void Buys(this RollingNumber owned, Component menu, string operation) =>
+        owned.Entity.With(new Button { TouchMargin = 12 }).OnClick(menu, operation)
             .Holding(Picture("screens/plus-sheet").At(Spot.Right, 10).Holding(Picture("glyphs/plus", 22).At(Spot.Middle)));
 
     /// <summary>What something costs. The number is red while the player has too little; the button answers all the same.</summary>

@@ -22,9 +22,9 @@ internal static class Scenery
     }
 
     /// <summary>A chapter's sky, its far and near country, its ground, and what grows before one's feet.</summary>
-    public static Entity Country(string name, string theme, Color? tint = null, string? ground = null) => new Entity(name).Holding(
-        Sheet(theme + "/sky", 50, tint), Sheet(theme + "/layer-1", 40, tint), Sheet(theme + "/layer-2", 30, tint), Sheet(theme + "/layer-3", 25, tint),
-        Ground(tint, ground ?? theme), Sheet(theme + "/layer-5-near", -5, tint));
+    public static Entity Country(string name, string theme, string? ground = null) => new Entity(name).Holding(
+        Sheet(theme + "/sky", 50), Sheet(theme + "/layer-1", 40), Sheet(theme + "/layer-2", 30), Sheet(theme + "/layer-3", 25),
+        Ground(theme: ground ?? theme), Sheet(theme + "/layer-5-near", -5));
 
     /// <summary>Somebody or something that stands on the ground.</summary>
     public static Entity Standing(string picture, float x, float size = 1, float depth = 7, Color? tint = null) => Piece(picture, x, Floor, depth, tint, size);

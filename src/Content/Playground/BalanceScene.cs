@@ -103,12 +103,7 @@ public static class BalanceScene
                 Kit.Number("", Palette.Gold, 22).Into(out piece.textBaseStat)), gifts).With(piece);
     }
 
-    private static Entity Line(out Label text)
-    {
-        var line = Kit.Number("", size: 24).Into(out text);
-        text.Rich = true;
-        return line;
-    }
+    private static Entity Line(out Label text) => Kit.Number("", size: 24).Into(out text);
 
     private static Entity Choose(out Chooser chooser, float width)
     {

@@ -15,8 +15,9 @@ internal sealed partial class PuppetBody
     private readonly float _breeze;
 
     /// <summary>What hangs loosely flies up when the figure turns round. Degrees in a second.</summary>
-    public void Whirl(float speed = 700)
+    public void Whirl()
     {
+        const float speed = 700;
         for (var i = 0; i < _springs.Length; i++)
             _springs[i].Speed += speed;
     }

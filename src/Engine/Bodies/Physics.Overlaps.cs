@@ -39,9 +39,6 @@ public static partial class Physics
     public static Collider? Box(Vector2 centre, Vector2 size, int mask = UsualMask, Predicate<Collider>? filter = null) =>
         First(InBox(centre, size, mask), filter);
 
-    public static int Box(Vector2 centre, Vector2 size, Collider[] buffer, int mask = UsualMask, Predicate<Collider>? filter = null) =>
-        Fill(InBox(centre, size, mask), buffer, filter);
-
     public static int BoxAll(Vector2 centre, Vector2 size, List<Collider> results, int mask = UsualMask, Predicate<Collider>? filter = null) =>
         All(InBox(centre, size, mask), results, filter);
 

@@ -12,5 +12,4 @@ internal sealed class TiledMap
     public int TileWidth { get; set; }
     public int TileHeight { get; set; }
     public TiledLayer[] Layers { get; set; } = [];
-    public TiledProperty[] Properties { get; set; } = [];
 }

@@ -4,17 +4,6 @@ namespace Duskfable.Engine.Scenes;
 public static partial class Scene
 {
     public static string Name => SceneWorld.SceneName;
-    /// <summary>The place among the registered scenes, or -1.</summary>
-    public static int Index
-    {
-        get
-        {
-            for (var i = 0; i < SceneLoader.Names.Count; i++)
-                if (SceneLoader.Names[i] == Name)
-                    return i;
-            return -1;
-        }
-    }
 
     /// <summary>Raised after the new scene's entities are enabled and before they are started.</summary>
     public static event Action<string>? Loaded { add => SceneWorld.Loaded += value; remove => SceneWorld.Loaded -= value; }

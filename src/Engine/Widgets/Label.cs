@@ -8,8 +8,6 @@ public class Label : Graphic
     private readonly TextBlock _block = new();
 
     public string Text { get; set; } = "";
-    /// <summary>One of the two kinds of text that some dialogues tell apart.</summary>
-    public bool Rich { get; set; }
     public FontFace Font { get; set; }
     public float FontSize { get; set; } = 28;
     public float LetterSpacing { get; set; }

@@ -4,7 +4,7 @@ namespace Duskfable.Game.Tests.Player;
 public sealed class Target : EnemyBase
 {
     public readonly List<int> Damage = [];
-    public int Mains, SureCriticals;
+    public int SureCriticals;
 
     protected override void Created() => currentHealth = maxHealth;
     protected override void Enabled() { }
@@ -15,8 +15,6 @@ public sealed class Target : EnemyBase
     public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
     {
         Damage.Add(damage);
-        if (isMainDMG)
-            Mains++;
         // As all enemies do.
         if (isMainDMG && isChacChanCrit)
             SureCriticals++;

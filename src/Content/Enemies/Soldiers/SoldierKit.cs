@@ -13,11 +13,10 @@ internal static class SoldierKit
         EnemyKit.Ground(soldier, figure, moves, width, height, arm, new TRelay { mainScript = soldier });
 
     /// <summary>A soldier who shares a relay with others.</summary>
-    public static Entity Guard<T>(
-        T soldier, string figure, AnimatorController moves, Action<T>? arm = null, float width = Width, float height = Height) where T : Soldier
+    public static Entity Guard<T>(T soldier, string figure, AnimatorController moves, Action<T>? arm = null) where T : Soldier
     {
         var relay = new GuardAnimation();
-        return EnemyKit.Ground(soldier, figure, moves, width, height, guard =>
+        return EnemyKit.Ground(soldier, figure, moves, Width, Height, guard =>
         {
             relay.mainScript = guard.Entity;
             arm?.Invoke(guard);

@@ -83,8 +83,8 @@ internal static class Shop
     }
 
     /// <summary>Stands where the button was.</summary>
-    public static Entity Gone(string word, Color? colour = null) =>
-        Kit.Row(14, Kit.Words(word, colour ?? Palette.Mist, 24), Kit.Picture("screens/seal-taken", 64)).At(Spot.BottomRight, 24, 20).Hidden();
+    public static Entity Gone(string word) =>
+        Kit.Row(14, Kit.Words(word, Palette.Mist, 24), Kit.Picture("screens/seal-taken", 64)).At(Spot.BottomRight, 24, 20).Hidden();
 
     private static Entity Tabs(ShopManager shop)
     {

@@ -132,7 +132,7 @@ internal static class DaylightThings
 
     private static void Add(string name, Func<Entity> build) => Prefabs.Register($"{Art}/{name}", build);
 
-    private static Entity Picture(string name, float x = 0, float y = 0, int order = WorldOrder.Middle) => ThingKit.Picture(name, x, y, order, Art);
+    private static Entity Picture(string name, int order = WorldOrder.Middle) => ThingKit.Picture(name, order: order, folder: Art);
 
     private static Entity Dressed(string prefab, params ReadOnlySpan<(string Part, string Picture)> parts) => ThingKit.Dressed(prefab, Art, parts);
 

@@ -8,9 +8,6 @@ public static partial class Themes
     /// <summary>The paper mill, on a moonlit night.</summary>
     public static readonly StageTheme Mill = Room("indoors", StageColours.Halo, "evening/sky", "evening/layer-1-mountains");
 
-    /// <summary>Under a stage: no windows.</summary>
-    public static readonly StageTheme Below = Room("indoors-grey", StageColours.Halo);
-
     /// <summary>The kiln, the mask store and the court of the last chapter.</summary>
     public static readonly StageTheme Kiln = Room("indoors-red", Ash, "ember/sky", "ember/layer-1") with { Haze = new(0xFF, 0xD8, 0xB0, 134) };
 
