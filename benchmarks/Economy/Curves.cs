@@ -24,7 +24,7 @@ internal static class Curves
         Print(nameof(CurveManager.levelDamageCurve), Smooth(journeys, hero => hero.Force.Lasts), Journey.Felt, Journey.Damage);
     }
 
-    /// <summary>For <see cref="SteadyHero"/>, and for whoever plays a stage with "--strength".</summary>
+    /// <summary>For <see cref="Content.SteadyHero"/>, and for whoever plays a stage with "--strength".</summary>
     private static void PrintHero(Dictionary<int, Arrival>[] journeys)
     {
         var (attack, health) = (Smooth(journeys, hero => hero.Attack), Smooth(journeys, hero => hero.Health));

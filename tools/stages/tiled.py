@@ -120,9 +120,6 @@ class Segment:
             **{"hpThayDoi": 0.6, "spawnDistance": 2.5, "DungTrigger": True, "trigger": Ref(self.put("scripts/waypoint", x + ahead, y + 1.3))} | fields,
         )
 
-    def path(self, *points):
-        return self._add("Things", **self._at(*points[0]), polyline=self._corners(points))
-
     def line(self, kind, *points, **fields):
         """A thing that follows a line of points, where it also stands."""
         return self._add("Things", type=kind, **self._at(*points[0]), polyline=self._corners(points), **properties(fields))
