@@ -266,7 +266,7 @@ def dead_tree(a):
 
 
 # ---- people, drawn for the shadow stage: they stand and speak ----------------------------------
-def wanderer(a, coat, coat2, mask):
+def wanderer(a, coat, coat2):
     robe = cut([(-12, -92, 1), (12, -92, 1), (24, -60), (30, -22), (38, 0, 1), (-34, 0, 1), (-28, -24), (-24, -60)])
     fold = cut([(-4, -88, 1), (6, -60), (4, -28), (12, 0, 1), (-12, 0, 1), (-8, -40)])
     sash = "M-25 -58Q0 -50 26 -58V-49Q0 -41 -26 -49Z"
@@ -279,33 +279,16 @@ def wanderer(a, coat, coat2, mask):
     return G(
         None,
         shadow(a, robe + hat, 0.4, -7, 3),
-        lit(pack, T["wood2"], T["rim"], -2, 1) + P(poly((20, -84), (41, -80), (41, -75), (20, -78)), T["rope"]) if mask else "",
+        lit(pack, T["wood2"], T["rim"], -2, 1) + P(poly((20, -84), (41, -80), (41, -75), (20, -78)), T["rope"]),
         lit(robe, coat, T["rim"], -2.4, 0.6),
         P(fold, coat2),
         P(sash, T["rope"]),
-        P(face, T["paper"] if mask else "#E8B48E"),
+        P(face, T["paper"]),
         P(eyes, T["root"]),
-        P(cut([(-5, -98, 1), (0, -95), (5, -98, 1), (0, -93)]), CLAY)
-        if mask
-        else P(cut([(-7, -98, 1), (0, -100), (7, -98, 1), (3, -78), (0, -72, 1), (-4, -80)]), T["paper"]),
+        P(cut([(-5, -98, 1), (0, -95), (5, -98, 1), (0, -93)]), CLAY),
         P(scarf, coat2),
         lit(hat, T["rope2"], T["rope"], -2, 1.6),
         P(band, T["wood3"]),
-    )
-
-
-def arm_staff(a, coat):
-    """The shoulder is the origin."""
-    sleeve = cut([(-8, -4, 1), (8, -5, 1), (20, 14), (30, 24, 1), (16, 34, 1), (0, 22)])
-    staff = limb([(26, -66, 2.6), (25, 10, 2.8), (27, 84, 3)])
-    lamp = cut([(18, -64, 1), (34, -64, 1), (37, -52), (33, -42, 1), (19, -42, 1), (15, -52)])
-    return G(
-        None,
-        lit(staff, T["wood2"], T["rim"], -1.4, 0),
-        P(lamp, T["gold"]),
-        P(cut([(22, -60, 1), (30, -60, 1), (31, -52), (29, -45, 1), (23, -45, 1), (21, -52)]), "#FFFBEF"),
-        lit(sleeve, coat, T["rim"], -1.8, 1),
-        P(disc(24, 28, 6), "#E8B48E"),
     )
 
 
@@ -713,12 +696,7 @@ def main():
     put("far-kite", 60, 126, 30, 38, far_kite)
     put("dragon", 340, 130, 162, 106, dragon)
     put("dead-tree", 212, 262, 102, 248, dead_tree)
-    put("hermit", 124, 154, 64, 144, wanderer, T["jade2"], "#1B5A58", False)
-    put("trader", 124, 154, 64, 144, wanderer, "#8A4A2E", CLAY3, True)
-    put("trader-rare", 124, 154, 64, 144, wanderer, "#6A4A9E", "#3A2763", True)
-    put("porter", 124, 154, 64, 144, wanderer, "#4A6A9A", "#2A3F6E", True)
-    put("traveller", 124, 154, 64, 144, wanderer, "#3A2A4E", "#1B1636", True)
-    put("arm", 60, 170, 16, 76, arm_staff, T["jade2"])
+    put("traveller", 124, 154, 64, 144, wanderer, "#3A2A4E", "#1B1636")
     put("bubble", 128, 76, 62, 66, bubble)
     put("shrine", 196, 200, 100, 190, shrine)
     put("stele", 128, 132, 64, 122, stele)

@@ -3,15 +3,11 @@ namespace Duskfable.Content;
 /// <summary>Who lives by the way: a hermit at his shrine, traders with abilities, a porter, and a talk before a fight.</summary>
 internal static class People
 {
-    private const int BehindHero = WorldOrder.Behind + 3;
-
     private static readonly Clip Stands = new("stand", 2.6f,
-        ClipTrack.Resize("body", new(0, Vector2.One), new(1.3f, new Vector2(1.02f, 0.98f), Ease.InOut), new(2.6f, Vector2.One, Ease.InOut)),
-        ClipTrack.Turn("body/arm", new(0, 0), new(1.3f, -2, Ease.InOut), new(2.6f, 0, Ease.InOut))) { Loop = true };
+        ClipTrack.Resize("body", new(0, Vector2.One), new(1.3f, new Vector2(1.02f, 0.98f), Ease.InOut), new(2.6f, Vector2.One, Ease.InOut))) { Loop = true };
 
     private static readonly Clip Goes = new("go", 0.7f,
-        ClipTrack.Turn("body", new(0, -4), new(0.35f, 4, Ease.InOut), new(0.7f, -4, Ease.InOut)),
-        ClipTrack.Turn("body/arm", new(0, 8), new(0.35f, -10, Ease.InOut), new(0.7f, 8, Ease.InOut))) { Loop = true };
+        ClipTrack.Turn("body", new(0, -4), new(0.35f, 4, Ease.InOut), new(0.7f, -4, Ease.InOut))) { Loop = true };
 
     private static readonly Clip Slips = new("slip", 1.1f,
         ClipTrack.Turn("slider/porter",
@@ -39,14 +35,11 @@ internal static class People
         Prefabs.Register("people/card-reading", CardReading.Build);
     }
 
-    private static Entity Figure(string name, Animator anim, Entity arm) =>
-        new Entity("figure").With(anim).Holding(PropKit.Picture(name, order: BehindHero).Named("body").Holding(arm.Named("arm")));
-
     /// <summary>The hero prays before it; the hermit speaks, and then shows him the way.</summary>
     private static Entity Shrine()
     {
         var anim = new Animator(Wanderer);
-        var figure = Figure("hermit", anim, PropKit.Picture("arm", 0.22f, 1.25f, BehindHero + 1));
+        var figure = new Entity("figure").With(anim).Holding(Townsfolk.Figure("hermit").Named("body"));
         var paper = Speech.Bubble(out var bubble);
         var says = new Says { bubble = bubble };
         var talk = new Entity("talk").Hidden().With(says, PropKit.Heard("bubble"));
@@ -67,7 +60,7 @@ internal static class People
     private static Entity Startled()
     {
         const float slides = 3;
-        var figure = PropKit.Picture("porter", order: BehindHero);
+        var figure = Townsfolk.Figure("porter");
         var mark = ThingKit.Place("fright", 0, 2.6f).Hidden()
             .With(new TextRenderer { Text = "!", Size = 1, Colour = StageColours.Gold, Order = WorldOrder.Front }, PropKit.Heard("enemy-alert"));
         var slider = new Entity("slider").Holding(figure, mark);
@@ -96,7 +89,7 @@ internal static class People
                 Kit.Button("GiftButton", "Claim", Accent.Jade, 460).OnClick(trader, nameof(NPCBuff.RewardWatchAdsPremiumBuff)).Into(out trader.giftAnswer))
             : Offer(trader, Kit.Button("BuffButton", "Claim", Accent.Jade, 460).OnClick(trader, nameof(NPCBuff.BuffButton), 0));
         return ThingKit.Zone("trader", 1.6f, 3, trader)
-            .Holding(Figure(figure, new Animator(Wanderer), new Entity()), PropKit.Picture("bubble", 0.5f, 2.4f), trader.UI_Buff_Panel);
+            .Holding(Townsfolk.Figure(figure), PropKit.Picture("bubble", 0.5f, 2.4f), trader.UI_Buff_Panel);
     }
 
     private static Entity Offer(NPCBuff trader, params Entity[] take)
