@@ -202,11 +202,11 @@ def cough():
 def boards():
     """A floor of burnt boards over another one. Each bomb takes a piece of it along, and whoever stands there. Then the edge of the gorge, and a bucket of sand, in case of fire."""
     s = Segment("b46-5-boards", 118, 28)
-    s.ground((0, DEEP), (20, DEEP), (20, DEEP - 0.7), (50, DEEP - 0.7), (50, DEEP), (118, DEEP))
+    s.ground((0, DEEP), (20, DEEP), (20, DEEP - 0.25), (50, DEEP - 0.25), (50, DEEP), (118, DEEP))
     s.put("checkpoint", 6, DEEP)
     s.passage("doors/gate", 12, DEEP)
     for i in range(10):
-        s.put("doors/boards", 20 + 3 * i, DEEP - 0.7, turned=90)  # nobody fits below them, and whoever falls through is still seen and hit
+        s.put("doors/boards", 20 + 3 * i, DEEP - 0.7, turned=90)  # the holes are so shallow that those who come later walk on through them
     s.fight(17, DEEP, 36, "soldier+plain soldier bomb-hugger", "bomb-hugger bomb-hugger archer+plain")
     s.area("plank", 26, 13.4, 4, 0.5)
     s.area("plank", 40, 13.4, 4, 0.5)
