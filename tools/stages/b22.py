@@ -265,7 +265,7 @@ def banks():
     s.put("checkpoint", 5, LAKE)
     fire(s, 8.6, LAKE)
     s.passage("doors/gate", 13, LAKE)
-    s.fight(a, LAKE, 30, "hound+plain hound+plain", "archer+plain bat+plain archer+plain")
+    s.fight(a, LAKE, 30, "hound+plain hound+plain", "archer+post bat+plain archer+post")
     below(s, left, right)
     floe(s, *[left + 2.7 + 4.1 * i for i in range(3)])
     fire(s, 21, LAKE, 0.7)

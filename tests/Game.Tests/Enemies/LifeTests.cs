@@ -161,11 +161,13 @@ public sealed class LifeTests : BeastPlay
 
     /// <summary>The hero stands at 3, and the enemy's point is a little to his right.</summary>
     [Theory]
-    [InlineData(0, 4)]
-    [InlineData(5, 8)]
-    public void It_appears_at_its_point_or_leaves_him_room(float room, float expected)
+    [InlineData(0, false, false, 4)]
+    [InlineData(5, false, false, 8)]
+    [InlineData(5, true, false, 4)]
+    [InlineData(5, true, true, 8)]
+    public void It_appears_at_its_point_or_leaves_him_room(float room, bool holdsPlace, bool isOfWave, float expected)
     {
-        var point = new AvatarPooling { prfabPool = Prefabs.Get("enemies/soldier"), roomForHero = room };
+        var point = new AvatarPooling { prfabPool = Prefabs.Get("enemies/soldier"), roomForHero = room, holdsPlace = holdsPlace, isAreaMonster = isOfWave };
         Scene.Add(new Entity("point") { Transform = { Position = new Vector3(4, 4, 0) } }.With(point));
         while (point.Entity.Active)
             Game.Step();

@@ -3,7 +3,8 @@ namespace Duskfable.Content;
 /// <summary>An area of an arena: from where to where it reaches, the height of its floor, and who comes in each wave.</summary>
 /// <param name="Waves">
 /// Names of the bestiary, with spaces between them. "soldier+crown" comes as a crowned elite, "poisoner+plain" never does; "archer+watch" has
-/// a watcher who crowns him when he sees the hero, "archer+alarm" one who crowns all around him, too.
+/// a watcher who crowns him when he sees the hero, "archer+alarm" one who crowns all around him, too. "archer+post" stays on his ground, shoots
+/// at whoever he sees beyond that, and never wears a crown.
 /// </param>
 public sealed record ArenaArea(float Left, float Right, float Floor, params string[] Waves)
 {
@@ -23,7 +24,7 @@ public static class ArenaKit
     private const float CrownPace = 0.5f;
 
     /// <summary>What may stand behind a name, after a "+".</summary>
-    internal static readonly string[] Marks = ["crown", "plain", "watch", "alarm"];
+    internal static readonly string[] Marks = ["crown", "plain", "watch", "alarm", "post"];
 
     public static void Place(params ReadOnlySpan<ArenaArea> areas) => Place([8, 14, 22], areas);
 
@@ -118,8 +119,8 @@ public static class ArenaKit
         return new Entity("spawn") { Transform = { LocalPosition = new Vector3(x, height, 0) } }.With(new AvatarPooling
         {
             prfabPool = enemy, prefabXuatHien = Prefabs.Get("enemies/spawn"), spawnDistance = 80, maxRange = 80,
-            roomForHero = EnemyKit.RoomForHero,
-            crownMode = mark switch { "crown" => CrownMode.LuonLuon, "plain" => CrownMode.KhongBaoGio, _ => CrownMode.CoThe },
+            roomForHero = EnemyKit.RoomForHero, holdsPlace = mark == "post",
+            crownMode = mark switch { "crown" => CrownMode.LuonLuon, "plain" or "post" => CrownMode.KhongBaoGio, _ => CrownMode.CoThe },
             observerType = mark switch { "watch" => ObserverType.Thuong, "alarm" => ObserverType.CaoCap, _ => ObserverType.None },
         });
     }

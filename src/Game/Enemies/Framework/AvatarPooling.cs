@@ -69,11 +69,14 @@ public class AvatarPooling : Component
         CallLater(nameof(SpawnEnemy), EffectSeconds);
     }
 
-    /// <summary>Nobody appears upon him: who would goes to the side of him that is nearer, where the floor is the same.</summary>
+    /// <summary>
+    /// Nobody appears upon him: who would goes to the side of him that is nearer, where the floor is the same. By the road, whoever holds a place
+    /// appears there all the same.
+    /// </summary>
     private void MakeRoomForHero()
     {
         var (place, hero) = (Transform.Position.Flat(), NinjaMovementScript.Instance.Transform.Position.Flat());
-        if (holdsPlace || Vector2.Distance(place, hero) >= roomForHero)
+        if (holdsPlace && !isAreaMonster || Vector2.Distance(place, hero) >= roomForHero)
             return;
         var side = place.X < hero.X ? -roomForHero : roomForHero;
         if (!TryMove(hero.X + side))
