@@ -100,7 +100,7 @@ def masts():
     s.put("checkpoint", 125, 18.4)
     fly(s, (11.6, 20.6), (17, 24), (34, 25.4), (48, 23.4), (54, 20.4))
     s.foe("kite", 27, 28.6)
-    s.foe("kite", 42, 28.4)
+    s.foe("kite", 42, 28.4, spawnDistance=40.0)
     s.foe("archer", 63, 18.4)
     s.put("sign", 7.4, 18.4, key="S", words="throw to stay up")
     # the mast
@@ -204,7 +204,7 @@ def flight():
     s.put("enemies/tower-archer", 79.6, 16)
     fly(s, (75.4, 18.6), (78, 25), (92, 26), (105, 20.6))
     watchman(s, 112, 18.4, 2)
-    s.foe("kite", 62, 30)
+    s.foe("kite", 62, 30, spawnDistance=40.0)
     s.foe("kite", 92, 30)
     s.put("pickups/health", 43.4, 17.4)
     s.put("pickups/health", 73.4, 17.4)

@@ -77,7 +77,7 @@ def ten():
         s.put("coin", 17 + 8 * i, 29.6)
         s.put("coin", 18.4 + 8 * i, 29.6)
     s.put("scroll", 25, 24.6)
-    s.foe("kite", 57, 33)
+    s.foe("kite", 57, 27.6)  # the field has sunk far by the time he comes below it
     s.foe("kite", 81, 33)
     s.put("checkpoint", 98, 28)
     s.passage("doors/gate", 102, 28)
