@@ -111,7 +111,7 @@ def lids():
     s.put("checkpoint", 8, 8)
     s.passage("doors/gate", 14, 8)
     s.fight(17, 8, 30, "sleeper+plain sleeper+plain", "archer+plain sleeper+plain archer+plain")
-    for x in (24, 32, 40):
+    for x in (24, 40):
         s.put("frost/name-stone", x, 8)
     s.area("plank", 26, 11.4, 4, 0.5)
     s.area("plank", 35, 11.4, 4, 0.5)
