@@ -193,7 +193,7 @@ def loft():
     s.area("plank", 62, 12.8, 4, 0.5)
     s.area("plank", 67, 16, 10, 0.5)
     s.put("errands/paper", 72, 16.5)
-    s.arc("coin", 64, 69, 14.4, 1.6, 4)
+    s.arc("coin", 64, 69, 14.4, 1.2, 4)
     s.put("people/otoki", 86, 9.4, QId=204, actorId="OToki", triggerCooldown=3.0)
     s.put("gate", 104, 9.4)
     s.arc("coin", 92, 100, 10.8, 1.4, 6)

@@ -228,7 +228,7 @@ def uphill():
         s.area("water/wet-wall", x + 2.6, y + 6.1, 0.4, 5.7)  # nobody goes over the roofs
         s.line("traps/snowball", (x + 2, y + 0.5), (x + 20, y + 5), (x + 31.4, y + 5), rollsBack=True, speed=5.0, Scale="0.55, 0.55, 1")
         s.put("gem" if i != 1 else "scroll", x + 24.7, y + (3.6 if i != 1 else 8.6))
-        s.arc("coin", x + 5, x + 19, y + 4.4, 0.4, 5)
+        s.row("coin", [(x + 5 + 3.5 * i, round(y + 2.85 + 0.875 * i, 2)) for i in range(5)])
         fire(s, x + 37, y + 5, 0.8)
         s.put("pickups/health", x + 33, y + 6.4)
         s.put("pickups/health", x + 28, y + 6.4)

@@ -78,7 +78,7 @@ def garden():
     s.put("errands/honeysuckle", 61.2, 7)
     s.area("plank", 63.6, 20.6, 2.6, 0.5)
     s.put("scroll", 64.9, 22)
-    s.row("coin", [(67, 19.4), (66.4, 20.8)])
+    s.row("coin", [(67.2, 19.2), (66.9, 20.6)])
     s.put("jar", 55.6, 7)
     s.put("jar", 78, 18)
     s.put("jar", 79.1, 18)

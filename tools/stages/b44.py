@@ -204,7 +204,7 @@ def flight():
     fly(s, (65, 35), (74, 40), (86, 41), (98.6, 37))
     fly(s, (64, 27), (74, 28.4), (86, 27.4), (98.6, 31))
     s.arc("coin", 31, 53, 39, 0.6, 9)
-    s.arc("coin", 71, 93, 40.4, 0.6, 9)
+    s.arc("coin", 71, 90.2, 40.4, 0.6, 9)
     s.foe("kite", 42, 42.6)
     s.foe("kite", 80, 43.6)
     for i, who in enumerate(("gensai", "ren", "suzu", "mai", "otoki", "tam")):

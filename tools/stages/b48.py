@@ -58,7 +58,7 @@ def village():
     s.put("pickups/health", 133, 15.4)
     s.put("checkpoint", 152, 9.5)
     s.row("coin", [(27.5 + i * 1.5, 6.4 + i * 0.36) for i in range(4)])
-    s.arc("coin", 39.6, 43, 8.3, 1.8, 4)
+    s.arc("coin", 39.6, 43, 9.1, 1.4, 4)
     s.trail(95, 10.9, 4)
     s.trail(55, 7.9, 5)
     s.lantern(31, 6)

@@ -128,7 +128,7 @@ def seals():
     s.put("jar", 95, DEEP)
     s.trail(3, DEEP + 1.4, 3)
     s.trail(45.4, 8.4, 4)
-    s.arc("coin", 67, 82, 12.6, 2.4, 8)
+    s.arc("coin", 67, 82, 12.6, 2.9, 8)
     s.put("big-coin", 81, 12.8)
     s.lantern(2, DEEP)
     s.lantern(11, DEEP)

@@ -26,7 +26,7 @@ def street():
     flats(s, ("flat-bamboo", 69, 6.5), ("flat-bamboo", 94.6, 6.5))
     s.passage("doors/slab", 102, 6.5)
     s.trail(17, 6.3, 4)
-    s.arc("coin", 39.6, 43, 8.3, 1.8, 4)
+    s.arc("coin", 39.6, 43, 9.1, 1.4, 4)
     s.trail(105, 7.9, 3)
     s.put("pickups/health", 104, 7.9)
     s.put("pickups/health", 73, 11.2)

@@ -86,7 +86,7 @@ def fire():
     s.foe("bat", 67, 18.6)
     s.put("scroll", 59, 15.8)
     s.arc("coin", 43, 47, 13.6, 1, 3)
-    s.arc("coin", 71, 76, 12.6, 1, 3)
+    s.arc("coin", 72.4, 76, 12.6, 1, 3)
     s.put("pickups/health", 88, 9.4)
     s.put("jar", 95.4, 10)
     s.put("jar", 96.5, 10)
