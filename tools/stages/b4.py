@@ -64,7 +64,7 @@ def garden():
     s.put("breakables/crate", 20.2, 6.5)
     s.foe("soldier", 30, 8.4)
     s.foe("soldier", 34, 8.4)
-    s.put("plants/ground", 40.4, 8.4)
+    s.put("plants/ground", 39.4, 8.4, phamVi=4.5)  # whoever rests at the lantern has peace
     s.area("plank", 27, 12, 3.4, 0.5)
     s.area("plank", 35, 13.6, 3.4, 0.5)
     s.put("gem", 36.7, 15.2)

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Duskfable.Game.Tests.Stage;
 
-/// <summary>What the maps of all stages have laid by the road is seen whole.</summary>
+/// <summary>What the maps of all stages have laid by the road is seen whole, and lets whoever rests there rest.</summary>
 public sealed class RoadsideTests : ContentTests
 {
     private const float Unit = 64;
@@ -28,6 +28,20 @@ public sealed class RoadsideTests : ContentTests
                      select thing);
     }
 
+    /// <summary>It sprays whomever it sees, through any wall.</summary>
+    [Fact]
+    public void No_plant_sees_who_rests_at_a_lantern()
+    {
+        const float step = 1;
+        Assert.Empty(from map in Maps
+                     from plant in map
+                     where plant.Kind == "plants/ground"
+                     let sight = Field(plant, nameof(CayDuoiDat.phamVi)) ?? new CayDuoiDat().phamVi
+                     where map.Any(thing => thing.Kind is "checkpoint" or "ability-checkpoint"
+                         && MathF.Abs(thing.Place.X - plant.Place.X) < (sight + step) * Unit)
+                     select plant);
+    }
+
     private static Thing[] Read(string segment)
     {
         var map = JsonDocument.Parse(File.ReadAllText(Path.Combine(App.ContentFolder, "stages", segment + ".tmj"))).RootElement;
@@ -39,6 +53,15 @@ public sealed class RoadsideTests : ContentTests
     }
 
     private static Vector2 PlaceOf(JsonElement point) => new(point.GetProperty("x").GetSingle(), point.GetProperty("y").GetSingle());
+
+    private static float? Field(Thing thing, string name)
+    {
+        if (thing.Json.TryGetProperty("properties", out var fields))
+            foreach (var field in fields.EnumerateArray())
+                if (field.GetProperty("name").GetString() == name)
+                    return field.GetProperty("value").GetSingle();
+        return null;
+    }
 
     private static Vector2[] Outline(Thing ground)
     {
