@@ -101,7 +101,7 @@ def braziers():
     s.put("people/noodle-cook", 75.4, 9.4)
     s.put("ability-checkpoint", 101, 9.4)
     s.put("pickups/health", 106, 10.8)
-    s.put("pickups/relic", 74, 15.2, relic="atf019")
+    s.put("pickups/relic", 75.4, 13.8, relic="atf019")
     s.area("plank", 66, 12.8, 3, 0.5)
     s.put("jar", 90, 9.4)
     s.put("jar", 91.1, 9.4)

@@ -37,7 +37,7 @@ def halves():
     s.put("jar", 67.1, 14)
     s.put("checkpoint", 72, 14)
     line(s, 82, 14.9, 4)
-    s.put("pickups/relic", 91, 16.6, relic="atf020")
+    s.put("pickups/relic", 90, 16.6, relic="atf020")
     s.stand(*(("washing-pole", x, 18.4) for x in (77.9, 90, 102.1)), ("washing", 78, 18.4), ("washing", 90, 18.4), folder=DAY)
     s.foe("archer", 108, 14, hpThayDoi=0.6, holdsPlace=True)
     s.foe("archer", 113, 14, hpThayDoi=0.6, holdsPlace=True)
