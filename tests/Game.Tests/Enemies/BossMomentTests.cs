@@ -108,6 +108,32 @@ public sealed class BossMomentTests : BossPlay
         Assert.False(tree.ActiveInScene);
     }
 
+    /// <summary>It throws up stones, one life after another: a worm along its way, chains where each of them ends.</summary>
+    [Theory]
+    [InlineData("hundredfoot", 1)]
+    [InlineData("last-usher", 3)]
+    public void What_breaks_out_of_the_floor(string figure, int expected)
+    {
+        var (game, boss) = Meet(figure);
+        while (boss.isEnemyWaitUpdate)
+            game.Step();
+        boss.vanging = true;
+        for (var life = 0; life < 2; life++)
+        {
+            boss.Present = boss is Enemy_LichTeleport usher ? usher.GoiChain : ((Enemy_BossDocRetXanh)boss).Combo5;
+            boss.currentHit = 0;
+            boss.Entity.Send("Attack");
+            game.Advance(0.5f);
+            Assert.Empty(Stones());
+            game.Advance(0.3f);
+            Assert.Equal(expected, Stones().Length);
+            Assert.All(Stones(), stones => Assert.InRange(stones.Transform.Position.Y, Floor, Floor + 0.2f));
+            game.Advance(8);
+        }
+
+        static ParticleSystem[] Stones() => [.. Scene.All<ParticleSystem>().Where(system => system.Name == "stones")];
+    }
+
     private (Host Game, ArenaBoss Boss, Entity Tree) LetGrannyPlant()
     {
         var (game, boss) = Meet("hundredfoot");

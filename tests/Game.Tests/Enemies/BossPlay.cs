@@ -5,7 +5,7 @@ public abstract class BossPlay : ContentTests
 {
     protected const int Tough = 1_000_000;
     protected const float Inside = 18;
-    private const float Floor = 2.6f;
+    protected const float Floor = 2.6f;
 
     private Host? _game;
 

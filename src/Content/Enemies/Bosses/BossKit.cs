@@ -306,6 +306,10 @@ internal static class BossKit
         return place;
     }
 
+    /// <summary>Stones out of the ground; they only look dangerous. Some are called from so far below it.</summary>
+    public static Entity Stones(int count, float deep = 0) => new Entity("rubble").With(new AutoPooling { ExistTime = 1.5f })
+        .Holding(ThingKit.Place("stones", 0, deep).With(EffectPrefabs.Burst(ParticleLooks.Stones, count)));
+
     /// <summary>Runs straight ahead, for a while; its middle is so high over where it is called.</summary>
     public static Entity Running(string name, float speed, float seconds, float width, float height, float middle, float scale = 1)
     {

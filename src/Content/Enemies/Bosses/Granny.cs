@@ -63,7 +63,7 @@ internal static class Granny
             .Holding(picture, BossKit.Omen("granny-flask", 1.4f, onGround: true));
     }
 
-    /// <summary>Crawls along, half under the ground.</summary>
+    /// <summary>Crawls along, half under the ground, which it breaks up as it goes.</summary>
     private static Entity Worm()
     {
         const float warned = 0.6f;
@@ -71,17 +71,25 @@ internal static class Granny
         const float half = 1.3f;
         const float seconds = 5;
         const int steps = (int)((seconds - warned) / step);
+        const int stepsPerBreak = 4;
         var crawls = new Clip("crawl", seconds, ClipTrack.Picture("rising/picture", [.. Enumerable.Range(0, steps).Select(i =>
             new ClipKey<string>(warned + i * step, i % 2 == 0 ? "bosses/granny-worm" : "bosses/granny-worm-2"))]))
         {
-            Events = [.. Enumerable.Range(0, steps).Select(i => new ClipEvent(warned + i * step, nameof(SauDatManager.Move)))],
+            Events =
+            [
+                .. Enumerable.Range(0, steps).Select(i => new ClipEvent(warned + i * step, nameof(SauDatManager.Move))),
+                .. Enumerable.Range(0, steps / stepsPerBreak).Select(i => new ClipEvent(warned + i * stepsPerBreak * step, nameof(SauDatManager.SpamRock))),
+            ],
         };
         // All of it comes up where its mark is, ahead of where it is called.
         var worm = BossKit.Rising("granny-worm", 2 * half, 1.1f, "spikes", warned, seconds - warned, half, Deep);
         worm.Find("rising/picture")!.Transform.LocalPosition = new Vector3(half, 0, 0);
         // Long as it is, it bites once as it crawls by.
         worm.Need<EnemyColliderDamage>().attackTime = 1;
-        var manager = new SauDatManager { moveSpeed = 0.5f, lifeTime = seconds + 0.5f, sauDatCollider = worm.Need<BoxCollider>() };
+        var manager = new SauDatManager
+        {
+            moveSpeed = 0.5f, lifeTime = seconds + 0.5f, sauDatCollider = worm.Need<BoxCollider>(), rockVFX = BossKit.Stones(6, Deep + 1.1f),
+        };
         return worm.With(manager, new Animator(new AnimatorController("worm") { Clips = [crawls] }.Loop("crawl")));
     }
 

@@ -27,7 +27,7 @@ internal static class Uncle
             skillList = [CamChuySkill.Combo2, CamChuySkill.Combo3, CamChuySkill.Combo4, CamChuySkill.Combo5],
             combo3ColliderSpike = BossKit.Rising("toad-spike", 2, 2.1f, "spikes", warned: 0.45f).Weighing(1.1f),
             spikeDenVFX = BossKit.Rising("toad-field", 5.2f, 1.3f, "spikes"),
-            rockVfx = Rocks(),
+            rockVfx = BossKit.Stones(10),
         };
         var root = BossKit.Build(toad, "toad-uncle", Moves, Width, Height);
         toad.slashFX = [Slash(toad), Slash(toad), Slash(toad), Slash(toad)];
@@ -55,7 +55,4 @@ internal static class Uncle
     }
 
     private static Entity Slash(Enemy_BossCamChuy toad) => toad.Blade("toad-slash", 1.4f, 1.7f, 3.6f, 3.2f, 0.18f, 0.5f).Weighing(0.9f);
-
-    /// <summary>Mud; it only looks dangerous.</summary>
-    private static Entity Rocks() => new Entity("rocks").With(new AutoPooling { ExistTime = 0.8f }).Holding(ThingKit.Place("rising").With(EffectPrefabs.Burst(ParticleLooks.Stones, 10)));
 }

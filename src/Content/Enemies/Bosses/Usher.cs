@@ -53,15 +53,23 @@ internal static class Usher
         return root;
     }
 
-    /// <summary>Three at once, out of the floor before him.</summary>
+    /// <summary>Three at once, which break out of the floor before him.</summary>
     private static Entity Hanging(Enemy_LichTeleport usher)
     {
         const float seconds = 2;
-        var chains = BossKit.Rising("usher-chains", 4.4f, 3.6f, "chain-hit", warned: 0.7f, stays: 0.7f);
+        const float warned = 0.7f;
+        var chains = BossKit.Rising("usher-chains", 4.4f, 3.6f, "chain-hit", warned, stays: 0.7f);
         var box = chains.Need<EnemyColliderDamage>();
-        box.activeFalseTime = 0;
-        var manager = new ChainManager { enemyCollider = [box], lifeTime = seconds };
-        var template = new Entity("chains") { Active = false, Transform = { LocalPosition = new Vector3(Hook, 0, 0) } }.With(manager).Holding(chains);
+        (box.activeFalseTime, box.rungDatTime) = (0, 0);
+        Entity[] ends = [ThingKit.Place("end", -0.7f), ThingKit.Place("end"), ThingKit.Place("end", 0.8f)];
+        var manager = new ChainManager
+        {
+            enemyCollider = [box], lifeTime = seconds, chainEndPosition = [.. ends.Select(end => end.Transform)], rockVFX = BossKit.Stones(5, 0.6f),
+        };
+        var breaksOut = new Clip("breaks out", seconds) { Events = [new ClipEvent(warned, nameof(ChainManager.SummonRock))] };
+        var template = new Entity("chains") { Active = false, Transform = { LocalPosition = new Vector3(Hook, 0, 0) } }
+            .With(manager, new Animator(new AnimatorController("chains") { Clips = [breaksOut] }.Loop("breaks out")))
+            .Holding([chains, .. ends]);
         usher.animator.Entity.Holding(template);
         return template;
     }
