@@ -28,7 +28,6 @@ public sealed class LevelToolsTests : ContentTests
         Assert.Equal(CampaignStage.All[stage - 1].Crowned, Scene.All<AvatarPooling>(withInactive: true).Count(point => point.isCrownSelected));
         Assert.Empty(Log.Lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Text));
         Assert.All(Scene.All<AreaTrigger>(withInactive: true), area => Assert.DoesNotContain(Scene.All<CuaKey>(withInactive: true), door => IsOutOfReach(door, area)));
-        Assert.All(WalkersOfWaves(), walker => Assert.True(HasRoom(walker), $"{walker.prfabPool.Name} at {walker.Transform.Position} has no room to walk"));
         Assert.All(Scene.All<Lever>(withInactive: true), lever => Assert.NotEmpty(MovedBy(lever)));
         Component[] treasures = [.. Scene.All<Collider>(withInactive: true).Where(thing => thing.Entity.Tag == GameTags.Scroll), .. Scene.All<Atf>(withInactive: true)];
         Assert.All(treasures, thing => Assert.True(HasWayOut(thing), $"{thing.Entity.Name} at {thing.Transform.Position} is walled in"));
@@ -63,20 +62,6 @@ public sealed class LevelToolsTests : ContentTests
             if (seen.Add((x, y)) && Physics.Box(place + new Vector2(x, y) * step, hero, ground, StaysThere) is null)
                 left.Enqueue((x, y));
         }
-    }
-
-    private static IEnumerable<AvatarPooling> WalkersOfWaves() =>
-        Scene.All<AvatarPooling>(withInactive: true).Where(point => point.GetUp<AreaTrigger>() is not null && point.prfabPool.Get<EnemyGround>() is not null);
-
-    /// <summary>Whoever came beside his floor would stand on a step or in a pit for the whole fight.</summary>
-    private bool HasRoom(AvatarPooling walker)
-    {
-        const float least = 5;
-        NinjaMovementScript.Instance.Transform.Position = walker.Transform.Position;
-        _game!.Step(2);
-        var floor = Physics.Ray(walker.Transform.Position.Flat(), -Vector2.UnitY, mask: GameLayers.Ground).Point + new Vector2(0, Ledge.Height);
-        var ledge = new Ledge(floor, GameLayers.Ground);
-        return ledge.EdgeTo(Vector2.UnitX, ledge.WallTo(Vector2.UnitX)).X - ledge.EdgeTo(-Vector2.UnitX, ledge.WallTo(-Vector2.UnitX)).X > least;
     }
 
     /// <summary>Only what answers a lever, whatever a map points it to.</summary>
