@@ -3,8 +3,7 @@ namespace Duskfable.Content;
 /// <summary>Who lives by the way: a hermit at his shrine, traders with abilities, a porter, and a talk before a fight.</summary>
 internal static class People
 {
-    private static readonly Clip Stands = new("stand", 2.6f,
-        ClipTrack.Resize("body", new(0, Vector2.One), new(1.3f, new Vector2(1.02f, 0.98f), Ease.InOut), new(2.6f, Vector2.One, Ease.InOut))) { Loop = true };
+    private static readonly Clip Stands = new("stand", 1, ClipTrack.Turn("body", new ClipKey<float>(0, 0)));
 
     private static readonly Clip Goes = new("go", 0.7f,
         ClipTrack.Turn("body", new(0, -4), new(0.35f, 4, Ease.InOut), new(0.7f, -4, Ease.InOut))) { Loop = true };
