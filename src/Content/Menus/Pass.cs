@@ -40,10 +40,11 @@ internal static class Pass
         Kit.Gauge(out pass.battlePassSlider, 300, 34).At(Spot.TopLeft, 136, 40),
         Kit.Number("", Palette.Moon).Into(out pass.battlePassExpProgressText).At(Spot.TopLeft, 454, 38),
         Kit.Words("", Palette.Cream, 26).Into(out pass.levelHint).At(Spot.TopLeft, 136, 84),
-        Kit.Button("NextLevel", "Next level", Accent.Quiet, 330, 96, LevelPrice(), textSize: 34).DullWhileTooDear()
-            .At(Spot.TopLeft, 6, 144).Into(out pass.buttonOpenLevelPurchase).OnClick(pass, nameof(BattlePass.OpenPopUpLevelPurchaseBattlePass)),
-        Kit.Button("Missions", "Missions", Accent.Quiet, 260, 96, textSize: 34).At(Spot.TopLeft, 356, 144)
-            .OnClick(pass, nameof(BattlePass.OpenBattlePassQuestPanel)).Holding(Kit.Dot(out pass.questDot).At(Spot.TopRight, -8, -6)),
+        Kit.Row(20,
+            Kit.Button("NextLevel", "Next level", Accent.Quiet, 330, 96, LevelPrice(), textSize: 34).DullWhileTooDear()
+                .Into(out pass.buttonOpenLevelPurchase).OnClick(pass, nameof(BattlePass.OpenPopUpLevelPurchaseBattlePass)),
+            Kit.Button("Missions", "Missions", Accent.Quiet, 260, 96, textSize: 34).OnClick(pass, nameof(BattlePass.OpenBattlePassQuestPanel))
+                .Holding(Kit.Dot(out pass.questDot).At(Spot.TopRight, -8, -6))).At(Spot.TopLeft, 6, 144),
         Kit.Picture("screens/chests/golden", 130).At(Spot.TopLeft, -170, 40).Into(out pass.extraRewardTreasure)
             .With(new Button()).OnClick(pass, nameof(BattlePass.OpenTreasureExtra)),
         Kit.Row(10, Kit.Picture("glyphs/clock", 30), Kit.Number("", Palette.Moon, 26).Into(out pass.countDownBattlePass_Text)).At(Spot.TopRight, 180, 12));
