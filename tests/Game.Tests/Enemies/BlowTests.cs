@@ -33,6 +33,43 @@ public sealed class BlowTests : BeastPlay
         Assert.InRange(shown, 4, 11);
     }
 
+    /// <summary>He may have backed away while it drew back for its blow. It needn't strike the same way each time.</summary>
+    [Theory]
+    [InlineData("soldier")]
+    [InlineData("recruit")]
+    [InlineData("twin-sword", "blade_b")]
+    [InlineData("old-shield-guard")]
+    [InlineData("bone-soldier")]
+    [InlineData("bone-pusher")]
+    [InlineData("bone-swordsman")]
+    [InlineData("sleeper", "hand_b")]
+    public void Nobody_is_struck_whom_a_weapon_misses_by_more_than_half_a_unit(string kind, string weapon = "blade")
+    {
+        const float middle = 9, near = 1.2f, away = 4;
+        Numbers.playerEvasion = -100;
+        var enemy = Meet<EnemyGround>(kind, middle);
+        var figure = enemy.GetDown<Puppet>()!;
+        var reaches = new Dictionary<string, float>();
+        for (var blows = 0; blows < 6; blows++)
+        {
+            enemy.Transform.Position = enemy.Transform.Position with { X = middle };
+            Hero.Transform.Position = new Vector3(middle - near, 3.8f, 0);
+            for (var i = 0; i < 200 && !enemy.attacking; i++)
+                Game.Step();
+            Game.Step();
+            Assert.True(enemy.attacking);
+            var movement = enemy.animator.Playing;
+            var distance = reaches.TryGetValue(movement, out var reach) ? reach + 0.55f + NinjaMovementScript.BodySize.X / 2 : away;
+            Hero.Transform.Position = enemy.Transform.Position with { X = enemy.Transform.Position.X + distance * enemy.dir.X };
+            while (enemy.attacking)
+            {
+                Assert.Equal(0, CountHits(1));
+                reach = MathF.Max(reach, (figure.TipOf(weapon).X - enemy.Transform.Position.X) * enemy.dir.X);
+            }
+            reaches[movement] = reach;
+        }
+    }
+
     [Fact]
     public void A_hound_crouches_before_it_bites_whoever_stands_beside_it()
     {

@@ -10,7 +10,7 @@ internal static class Duellists
         ["bone-swordsman"] = () => EnemyKit.Ground(
             new Enemy_Xuong_Chem
             {
-                healthBase = 27, damageBase = 9, attackDistance = 2.2f, attackingTime = 1.3f, speed = 1.6f, speedCharge = 4.2f, ChemStyle = 2,
+                healthBase = 27, damageBase = 9, attackDistance = 2.2f, bladeReach = 2.1f, attackingTime = 1.3f, speed = 1.6f, speedCharge = 4.2f, ChemStyle = 2,
                 audioClipAttack = AudioClip.Takes("bone-ready"), audioClipGetHit = AudioClip.Takes("bone-hurt"), audioClipDie = AudioClip.Takes("bone-death"),
             },
             "mandarin", new AnimatorController("bone-swordsman", Moves.Fighter).Once("Attack", "attack2", "AttNumb=1", strike: Strike), 0.8f, 2.2f,
@@ -19,7 +19,7 @@ internal static class Duellists
         ["sleeper"] = () => EnemyKit.Ground(
             new Enemy_Undead
             {
-                healthBase = 27, damageBase = 9, attackDistance = 1.6f, attackingTime = 1.5f, speed = 0.9f, speedCharge = 3, riseSeconds = 1.3f,
+                healthBase = 27, damageBase = 9, attackDistance = 1.6f, bladeReach = 1.4f, attackingTime = 1.5f, speed = 0.9f, speedCharge = 3, riseSeconds = 1.3f,
                 audioClipAttack = AudioClip.Takes("bone-chatter"), audioClipGetHit = AudioClip.Takes("bone-hurt"), audioClipDie = AudioClip.Takes("bone-death"),
             },
             "sleeper", new AnimatorController("sleeper", Moves.Fighter).Once("Appear", "sleeper-unroll").Start("Appear", 1).On("Rise", "ChuiLenZombie"), 0.8f, 2.1f,
@@ -60,7 +60,7 @@ internal static class Duellists
         ["thruster"] = () => EnemyKit.Ground(
             new Enemy_ChocKiem
             {
-                healthBase = 27, damageBase = 9, attackDistance = 2.2f, attackingTime = 2.25f, speed = 1.8f, speedCharge = 4.2f,
+                healthBase = 27, damageBase = 9, attackDistance = 2.2f, bladeReach = 2.6f, attackingTime = 2.25f, speed = 1.8f, speedCharge = 4.2f,
                 dashSpeed = 8, dashDuration = 0.1f, lungesUpToHim = true, slashRange = 4.2f,
             },
             "tailor", new AnimatorController("thruster", Moves.Fighter).Once("Attack", "attack", strike: Strike).On("Charge", "QuaiDash"), 0.8f, 2.1f,

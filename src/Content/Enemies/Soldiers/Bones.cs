@@ -6,11 +6,11 @@ internal static class Bones
     public static readonly Dictionary<string, Func<Entity>> Kinds = new()
     {
         ["bone-soldier"] = () => SoldierKit.Build<LinhXuongKiem, LinhXuongKiemAnimation>(
-            new LinhXuongKiem { healthBase = 27, damageBase = 9, attackDistance = 1.7f, attackingTime = 1.1f, speedCharge = 4 },
+            new LinhXuongKiem { healthBase = 27, damageBase = 9, attackDistance = 1.7f, bladeReach = 2.4f, attackingTime = 1.1f, speedCharge = 4 },
             "bones-sword", SoldierKit.Moves("bone soldier"), SoldierKit.Rattles),
 
         ["bone-pusher"] = () => SoldierKit.Build<LinhXuongKG, LinhXuongKGAnimation>(
-            new LinhXuongKG { healthBase = 50, damageBase = 11, hp = 5, attackDistance = 1.6f, attackingTime = 1.1f, speedCharge = 4 },
+            new LinhXuongKG { healthBase = 50, damageBase = 11, hp = 5, attackDistance = 1.6f, bladeReach = 2.4f, attackingTime = 1.1f, speedCharge = 4 },
             "bones-drum", SoldierKit.Moves("bone pusher"),
             pusher =>
             {

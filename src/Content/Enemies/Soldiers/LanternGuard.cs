@@ -10,7 +10,7 @@ internal static class LanternGuard
     public static readonly Dictionary<string, Func<Entity>> Kinds = new()
     {
         ["recruit"] = () => EnemyKit.Ground(
-            new TestKeThua { healthBase = 27, damageBase = 9, attackDistance = 1.9f, attackingTime = 1.1f, speedCharge = 4 },
+            new TestKeThua { healthBase = 27, damageBase = 9, attackDistance = 1.9f, bladeReach = 2.4f, attackingTime = 1.1f, speedCharge = 4 },
             "guard-sword", Moves.Fighter, SoldierKit.Width, SoldierKit.Height),
 
         ["tumbler"] = () => SoldierKit.Build<LinhChemLienTuc2, LinhChemLienTucAnimation>(
@@ -20,7 +20,7 @@ internal static class LanternGuard
             {
                 var ball = tumbler.HitBox(0.1f, 1.1f, 0.9f, 0.9f, seconds: 0.8f);
                 ball.attackTime = 0.12f;
-                var blade = tumbler.HitBox(1.5f, 1.1f, 2.4f, 1.2f, seconds: 0.15f);
+                var blade = tumbler.HitBox(1.2f, 1.1f, 1.8f, 1.2f, seconds: 0.15f);
                 blade.force = 7;
                 tumbler.colliderDMG = [ball, blade];
                 var relay = tumbler.animator.Entity.Need<LinhChemLienTucAnimation>();
@@ -55,7 +55,7 @@ internal static class LanternGuard
         ["bomb-thrower"] = () => Thrower(looksLeft: true),
 
         ["twin-sword"] = () => SoldierKit.Build<LinhCam2Kiem, LinhCam2KiemAnimation>(
-            new LinhCam2Kiem { healthBase = 50, damageBase = 11, attackDistance = 1.9f, attackingTime = 1.1f, speedCharge = 4.2f, watchDistance = 25 },
+            new LinhCam2Kiem { healthBase = 50, damageBase = 11, attackDistance = 1.9f, bladeReach = 2.6f, attackingTime = 1.1f, speedCharge = 4.2f, watchDistance = 25 },
             "guard-twin", SoldierKit.Moves("twin sword")),
     };
 
@@ -63,7 +63,7 @@ internal static class LanternGuard
     public static readonly Dictionary<string, Func<Entity>> Old = new()
     {
         ["old-tumbler"] = () => SoldierKit.Guard(
-            new LinhChemLienTuc { healthBase = 27, damageBase = 9, attackDistance = 1.7f, attackingTime = 1.1f, speedCharge = 4, kickFameOrigin = RollSteps },
+            new LinhChemLienTuc { healthBase = 27, damageBase = 9, attackDistance = 1.7f, bladeReach = 2.1f, attackingTime = 1.1f, speedCharge = 4, kickFameOrigin = RollSteps },
             "guard-tumbler", Tumbling("ChemSauLon", ""),
             tumbler =>
             {
@@ -72,7 +72,7 @@ internal static class LanternGuard
             }),
 
         ["old-shield-guard"] = () => SoldierKit.Guard(
-            new LinhGacKG2 { healthBase = 50, damageBase = 11, hp = 5, attackDistance = 1.6f, attackingTime = 1.1f, speedCharge = 3.6f },
+            new LinhGacKG2 { healthBase = 50, damageBase = 11, hp = 5, attackDistance = 1.6f, bladeReach = 2.3f, attackingTime = 1.1f, speedCharge = 3.6f },
             "guard-shield", SoldierKit.Moves("old shield guard"), Shielded),
 
         ["archer-guard"] = () => SoldierKit.Guard(

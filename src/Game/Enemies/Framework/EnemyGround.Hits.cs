@@ -26,6 +26,8 @@ public partial class EnemyGround
     /// <summary>The last blow came from behind.</summary>
     internal bool isBackHit;
     internal float timeBiChem;
+    /// <summary>How far ahead of its middle its blow hurts: hardly beyond the point of its weapon. 0: a unit farther than where it begins one.</summary>
+    public float bladeReach;
     /// <summary>The place over its head where feelings show.</summary>
     public Transform BieuCam;
     internal ParticleSystem? bvPar;
@@ -41,11 +43,13 @@ public partial class EnemyGround
 
     protected bool IsStruckFromBehind => LooksLeft ? hitPosition.X > Transform.Position.X : hitPosition.X < Transform.Position.X;
 
+    protected float BladeReach => bladeReach > 0 ? bladeReach : attackDistance + 1;
+
     /// <summary>One blow with the blade, at the moment its movement says.</summary>
     public virtual void Chem1Hit()
     {
         Stage.EnemyChemK();
-        Strike(attackDistance + 1);
+        Strike(BladeReach);
     }
 
     /// <summary>Hurts whoever stands ahead within reach.</summary>

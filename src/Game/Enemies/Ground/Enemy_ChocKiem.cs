@@ -18,6 +18,6 @@ public class Enemy_ChocKiem : EnemyMember
         var isLong = currentHit++ == LongThrust;
         if (isLong)
             Show(slashFx, true);
-        StrikeAhead(Transform, isLong ? slashRange : attackDistance + 1);
+        StrikeAhead(Transform, isLong ? slashRange : BladeReach);
     }
 }

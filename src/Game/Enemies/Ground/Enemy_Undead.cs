@@ -92,5 +92,5 @@ public class Enemy_Undead : EnemyMember
         rbBody.GravityFactor = 1;
     }
 
-    public void Chem() => StrikeAhead(attackPoint, attackDistance + 1);
+    public void Chem() => StrikeAhead(attackPoint, BladeReach);
 }
