@@ -68,6 +68,7 @@ internal static class Duellists
             {
                 thruster.slashFx = EnemyKit.Picture("long-stitch").With(new AutoPooling { ExistTime = 0.2f });
                 thruster.slashFx.Transform.LocalPosition = new Vector3(1.2f, 1.5f, 0);
+                thruster.slashFx.Transform.Scale = new Vector3(0.55f, 0.8f, 1); // as long as slashRange
                 thruster.slashFx.Active = false;
                 thruster.animator.Entity.Holding(thruster.slashFx);
             }),
