@@ -21,9 +21,7 @@ internal static class Fighters
             brute =>
             {
                 brute.attackPoint = brute.Ahead(0, 1.2f);
-                brute.rockVFX = Prefabs.Build("enemies/rocks")!.Hidden();
-                brute.rockVFX.Transform.LocalPosition = new Vector3(2.4f, 0.1f, 0);
-                brute.animator.Entity.Holding(brute.rockVFX);
+                Stones(brute, 2.4f);
                 brute.TronCollider = Swing(brute);
                 brute.TronCollider2 = Swing(brute);
             }),
@@ -50,6 +48,14 @@ internal static class Fighters
                     duellist.HitBox(1.9f, 1.1f, 3.2f, 2.2f, 0.15f),
                 ];
                 duellist.angles = new Vector3[3];
+                // His blade is too fast for the eye.
+                foreach (var cut in duellist.slash)
+                {
+                    var trace = BossKit.Picture("general-slash");
+                    trace.Transform.LocalPosition = new Vector3(-0.15f, 0, 0);
+                    trace.Transform.Scale = new Vector3(0.55f, 0.55f, 1);
+                    cut.Entity.Holding(trace);
+                }
             }),
 
         ["golem"] = () => Heavy(
@@ -66,6 +72,8 @@ internal static class Fighters
             golem =>
             {
                 golem.attackPoint = golem.Ahead(1.9f, 0.6f);
+                // They fly as far as the ground shakes under the hero.
+                Stones(golem, 3.3f);
                 golem.colliderDamTay = golem.HitBox(1.9f, 0.8f, 1.8f, 1.6f, 0.12f);
             }),
 
@@ -92,6 +100,13 @@ internal static class Fighters
                 centaur.smoke = centaur.Stream(ParticleLooks.Dust, 22);
             }),
     };
+
+    private static void Stones(EnemyMember enemy, float x)
+    {
+        enemy.rockVFX = Prefabs.Build("enemies/rocks")!.Hidden();
+        enemy.rockVFX.Transform.LocalPosition = new Vector3(x, 0.1f, 0);
+        enemy.animator.Entity.Holding(enemy.rockVFX);
+    }
 
     /// <summary>The hammer passes by: half as heavy as when it comes down.</summary>
     private static EnemyColliderDamage Swing(EnemyCamBua brute)

@@ -5,8 +5,6 @@ public class EnemyCamBua : EnemyMember
 {
     public Transform attackPoint;
     public float dashDuration = 0.25f, dashDurationSmall = 0.12f, dashSpeed = 9, attackDuration1 = 3.4f;
-    /// <summary>Stones that fly up; they hang, switched off, where his hammer comes down.</summary>
-    public Entity? rockVFX;
     /// <summary>What the first and the second swing of its combination touch.</summary>
     public EnemyColliderDamage? TronCollider, TronCollider2;
 
@@ -54,9 +52,5 @@ public class EnemyCamBua : EnemyMember
             LookAt(prey.Transform.Position);
     }
 
-    public void EnableCollider()
-    {
-        if (rockVFX != null)
-            Pool.Spawn(rockVFX, rockVFX.Transform.Position, rockVFX.Transform.Rotation);
-    }
+    public void EnableCollider() => RaiseStones();
 }

@@ -75,7 +75,10 @@ public class EnemyGolem : EnemyMember
     public void GolemSpecialAttack()
     {
         if (isGolem)
+        {
+            RaiseStones();
             Harm.Around(attackPoint!.Position.Flat(), attackRange, enemyDamage, Transform.Position.Flat(), this, playerMask);
+        }
         else
             Cut(currentHit, knocksDown: currentHit++ == LastCut ? true : null);
     }

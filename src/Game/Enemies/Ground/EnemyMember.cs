@@ -13,6 +13,9 @@ public abstract partial class EnemyMember : Striker
     /// <summary>Its lunges end before the hero, where its blade reaches him; others carry it through him.</summary>
     public bool lungesUpToHim;
 
+    /// <summary>Stones that fly up; they hang, switched off, where its heaviest blow comes down.</summary>
+    public Entity? rockVFX;
+
     protected override bool HasRoom => base.HasRoom && !(lungesUpToHim && IsFaceToFace);
 
     private bool IsFaceToFace =>
@@ -76,6 +79,12 @@ public abstract partial class EnemyMember : Striker
     {
         if (Physics.Circle(around.Position.Flat(), radius, mask, Harm.IsSomebody) != null)
             Harm.Hero(enemyDamage, Transform.Position.Flat(), this, knocksDown);
+    }
+
+    protected void RaiseStones()
+    {
+        if (rockVFX != null)
+            Pool.Spawn(rockVFX, rockVFX.Transform.Position, rockVFX.Transform.Rotation);
     }
 
     /// <summary>Whoever lies doesn't fall: he is laid on the ground.</summary>
