@@ -195,6 +195,20 @@ public sealed class TrapTests : ThingPlay
         Assert.InRange(Lost, trap == "traps/spear-cage" ? 1 : 25, 35);
     }
 
+    [Fact]
+    public void The_fire_of_a_brazier_hurts_when_it_has_come_to_him()
+    {
+        Put(11, OnFloor);
+        Stand("traps/brazier", 8);
+        var seconds = 0f;
+        for (var steps = 0; steps < 250 && Lost == 0; steps++)
+        {
+            Game.Step();
+            seconds += Scene.All<AutoDestruct>().Length > 0 ? Time.StepDelta : 0;
+        }
+        Assert.InRange(seconds, 0.2f, 0.4f);
+    }
+
     /// <summary>Things far from the hero are switched off, and go on in their rhythm when he comes.</summary>
     [Theory]
     [InlineData("traps/axe")]

@@ -43,6 +43,9 @@ internal static class Blades
         Loop = true, Events = [new(1.5f, nameof(Trap6.Trap6PlaySound))],
     };
 
+    /// <summary>Its fire hurts only once it has come out, and until the last of it has gone by.</summary>
+    private static readonly Clip Burns = new("burn", 1, ClipTrack.Active("harm", new(0, false), new(0.25f, true), new(0.9f, false)));
+
     private static readonly AnimatorController
         AxeMoves = new AnimatorController("axe") { Clips = [Swings] }.Hold("Action", "swing"),
         SpikeMoves = new AnimatorController("floor spikes") { Clips = [Shoots] }.Once("Action", "shoot"),
@@ -167,5 +170,6 @@ internal static class Blades
 
     private static Entity Jet() => new Entity("fire jet")
         .With(new ParticleSystem { Look = Spouts.Fire, Rate = 60, Duration = 0.7f, Order = WorldOrder.Front }, new AutoDestruct())
-        .Holding(ThingKit.Harm(GameTags.TrapLua, new BoxCollider { Size = new Vector2(3, 0.7f) }, 1.7f));
+        .With(new Animator { Clips = [Burns], DefaultClip = Burns.Name })
+        .Holding(ThingKit.Harm(GameTags.TrapLua, new BoxCollider { Size = new Vector2(3, 0.7f) }, 1.7f).Hidden());
 }
