@@ -100,9 +100,14 @@ internal static class Pickups
         .With(new CircleCollider { Radius = 0.8f, Trigger = true }, new Duskfable.Game.Key()).Holding(Floating("key", 1.2f, Stage));
 
     /// <summary>Goes off a moment after it has left its jar: time enough to run.</summary>
-    private static Entity Bomb() => new Entity("bomb") { Layer = GameLayers.Pickup }
-        .With(new Body { Mass = 1, GravityFactor = 3, LinearDrag = 1 }, new CircleCollider { Radius = 0.3f, Bounce = Bounce })
-        .With(new TrapNo { trapDistance = 12, activeTrapTime = 1.1f, trapRadius = 2.6f }).Holding(PropKit.Picture("bomb"));
+    private static Entity Bomb()
+    {
+        var bomb = new TrapNo { trapDistance = 12, activeTrapTime = 1.1f, trapRadius = 2.6f };
+        bomb.omen = Mines.Ring(bomb.activeTrapTime, bomb.trapRadius);
+        return new Entity("bomb") { Layer = GameLayers.Pickup }
+            .With(new Body { Mass = 1, GravityFactor = 3, LinearDrag = 1 }, new CircleCollider { Radius = 0.3f, Bounce = Bounce }, bomb)
+            .Holding(PropKit.Picture("bomb"), bomb.omen);
+    }
 
     /// <summary>On its altar lies the relic or a gem, or its shade once it is owned.</summary>
     private static Entity Relic()

@@ -5,13 +5,32 @@ internal static class Mines
 {
     public static void Register()
     {
-        Prefabs.Register("traps/mine", () => new Entity("mine").With(new TrapManager()).Holding(Floating("mine")));
+        Prefabs.Register("traps/mine", () =>
+        {
+            var mine = new TrapManager();
+            mine.omen = Ring(mine.activeTrapTime, mine.trapRadius);
+            return new Entity("mine").With(mine).Holding(Floating("mine"), mine.omen);
+        });
         Prefabs.Register("traps/whirl", () => new Entity("whirl")
             .With(new TrapManager { trapType = TrapType.BLACKHOLE, trapDistance = 4 })
             .Holding(ThingKit.Picture("whirl", order: WorldOrder.Middle).With(new AutoRotator { RotationSpeed = 150 })));
-        Prefabs.Register("traps/poison-mine", () => new Entity("poison mine") { Tag = GameTags.Trap2, Layer = GameLayers.Trap }
-            .With(new CircleCollider { Radius = 0.5f, Trigger = true }, new TrapNo()).Holding(Trembling("poison-mine")));
+        Prefabs.Register("traps/poison-mine", () =>
+        {
+            var mine = new TrapNo();
+            mine.omen = Ring(mine.activeTrapTime, mine.trapRadius);
+            return new Entity("poison mine") { Tag = GameTags.Trap2, Layer = GameLayers.Trap }
+                .With(new CircleCollider { Radius = 0.5f, Trigger = true }, mine).Holding(Trembling("poison-mine"), mine.omen);
+        });
         Prefabs.Register("traps/bomb", Bomb);
+    }
+
+    /// <summary>Shows how far it will reach, from when somebody has woken it.</summary>
+    public static Entity Ring(float seconds, float radius)
+    {
+        const float drawn = 3;
+        var ring = BossKit.Omen("bomb", seconds).Hidden();
+        ring.Transform.Scale = new Vector3(radius / drawn);
+        return ring;
     }
 
     /// <summary>A bomb that bursts two seconds after something has shown it, or let it fall.</summary>

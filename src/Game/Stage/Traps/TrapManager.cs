@@ -8,6 +8,8 @@ public class TrapManager : Component
     public TrapType trapType = TrapType.EXPLOSION;
     /// <summary>Switched on by the explosion. It must not hang below the mine, which is gone then.</summary>
     public Entity? impactParticle;
+    /// <summary>Announces the explosion.</summary>
+    public Entity? omen;
     /// <summary>Seconds from arming to the explosion; how near arms it, and how far it reaches.</summary>
     public float activeTrapTime = 1, trapDistance = 3, trapRadius = 3.5f;
     /// <summary>The share of the hero's full health.</summary>
@@ -28,6 +30,7 @@ public class TrapManager : Component
     protected override void Enabled()
     {
         isActiveExplode = false;
+        Optional.Set(omen, false);
         if (moveTween != null)
             moveTween.speed = _pace;
     }
@@ -48,6 +51,7 @@ public class TrapManager : Component
     private IEnumerator<Wait> Arm()
     {
         isActiveExplode = true;
+        Optional.Show(omen);
         if (moveTween != null)
             moveTween.speed *= HurriedPace;
         yield return Wait.Seconds(activeTrapTime);

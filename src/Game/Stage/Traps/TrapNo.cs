@@ -7,6 +7,8 @@ public class TrapNo : Component
     private const float GoneSeconds = 0.02f;
 
     public Entity? impactParticle;
+    /// <summary>Announces the explosion.</summary>
+    public Entity? omen;
     public float activeTrapTime = 1, trapDistance = 3, trapRadius = 3.5f;
     /// <summary>The share of the hero's full health.</summary>
     public float trapDamagePhanTram = 0.2f;
@@ -40,6 +42,7 @@ public class TrapNo : Component
     private IEnumerator<Wait> Arm()
     {
         isActiveExplode = true;
+        Optional.Show(omen);
         EffectController.Instance.XitDoc(Transform.Position.X, Transform.Position.Y);
         moveTween.Alive()?.Play();
         yield return Wait.Seconds(activeTrapTime);
