@@ -61,8 +61,9 @@ internal static class Guards
                 guard.baoveParticle = field.Entity;
                 guard.baoveParticle.With(new ParticleSystem
                 {
-                    Look = ParticleLooks.Dust with { Tints = Bite, Area = new Vector2(3.2f, 3), Life = (0.5f, 0.9f) },
-                    Rate = 60, Loop = true, Order = WorldOrder.Enemies - 1,
+                    Look = ParticleLooks.Dust with { Tints = Bite, Area = new Vector2(3.8f, 3.2f), Life = (0.5f, 0.9f) },
+                    // It is there as soon as it bites.
+                    Burst = 24, Rate = 60, Loop = true, Order = WorldOrder.Enemies - 1,
                 });
                 guard.audioSource = guard.Voice();
                 guard.audioSource.Clip = AudioClip.Get("ward");
