@@ -246,6 +246,38 @@ public sealed class BossTests : BossPlay
         }
     }
 
+    /// <summary>However far a cut reaches, something of it is drawn there; a mark alone isn't enough.</summary>
+    [Theory, MemberData(nameof(Figures))]
+    public void Whom_his_cut_finds_sees_it_reach_him(string figure)
+    {
+        const float seconds = 80;
+        const float beside = 0.5f;
+        var (game, boss) = Meet(figure);
+        while (boss.isEnemyWaitUpdate)
+            game.Step();
+        for (var (end, next, stands) = (Time.Now + seconds, 0f, Inside); Time.Now < end;)
+        {
+            if (Time.Now > next)
+            {
+                next = Time.Now + 2;
+                stands = boss.Transform.Position.X + Rng.Float(-8, 8);
+            }
+            Stand(Math.Clamp(stands, boss.boOutL.X + 1, boss.boOutR.X - 1));
+            boss.hit = default;
+            game.Step();
+            if (Hero.currentHp == Tough || boss.hit.Collider?.Tag is not (GameTags.Player or GameTags.Soul))
+                continue;
+            var place = Hero.Transform.Position.Flat();
+            var half = NinjaMovementScript.BodySize / 2 + new Vector2(beside);
+            var body = new Bounds(place - half, place + half);
+            Assert.True(Array.Exists(Scene.All<Renderer>(), thing => IsHis(thing) && thing.Bounds.Overlaps(body)),
+                $"{boss.animator.Playing} cuts {MathF.Abs(place.X - boss.Transform.Position.X):0.0} units away, where nothing is drawn (TraceWay)");
+        }
+
+        static bool IsHis(Renderer thing) => thing is Puppet or SpriteRenderer { Sprite.Name: ['b', 'o', 's', 's', 'e', 's', '/', ..] }
+            && thing.Running && thing.Entity.GetUp<NinjaMovementScript>() is null && thing.Entity.GetUp<Omen>() is null;
+    }
+
     /// <summary>He begins his three blows with a turn.</summary>
     [Fact]
     public void Who_has_stepped_behind_Old_Rumble_is_marked_before_he_turns()

@@ -264,8 +264,21 @@ internal static class BossKit
     /// <summary>The trace of a cut; what hurts is the cut itself.</summary>
     public static Entity Trace(this EnemyBase boss, string picture, float x, float y, float turned = 0)
     {
-        var trace = ThingKit.Place("trace", x, y).Hidden().With(new EnemyColliderDamage { activeFalseTime = 0.2f }).Holding(Picture(picture));
-        trace.Transform.LocalAngles = new Vector3(0, 0, turned);
+        var trace = boss.TraceWay(picture, (0, 0, 1));
+        (trace.Transform.LocalPosition, trace.Transform.LocalAngles) = (new Vector3(x, y, 0), new Vector3(0, 0, turned));
+        return trace;
+    }
+
+    /// <summary>The same of a cut that strikes farther than his weapon reaches: it is seen as far as it does.</summary>
+    public static Entity TraceWay(this EnemyBase boss, string picture, params ReadOnlySpan<(float X, float Y, float Size)> places)
+    {
+        var trace = ThingKit.Place("trace").Hidden().With(new EnemyColliderDamage { activeFalseTime = 0.2f });
+        foreach (var (x, y, size) in places)
+        {
+            var part = Picture(picture);
+            (part.Transform.LocalPosition, part.Transform.Scale) = (new Vector3(x, y, 0), new Vector3(size));
+            trace.Holding(part);
+        }
         boss.animator.Entity.Holding(trace);
         return trace;
     }

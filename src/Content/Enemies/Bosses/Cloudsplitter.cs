@@ -27,6 +27,8 @@ internal static class Cloudsplitter
         var root = BossKit.Build(storm, "cloud-splitter", Moves, Width, Height);
         storm.LetTalk("cloud-splitter", "storm", 392, "Cloudsplitter", seatedHeight: 5);
         storm.slash = [Slash(storm), Slash(storm), Slash(storm), Slash(storm)];
+        // His kick drives the air before it.
+        storm.Combo2.box = storm.TraceWay("cloud-slash", (2.2f, 1.1f, 0.35f), (3.3f, 1.1f, 0.42f), (4.4f, 1.1f, 0.5f)).With(new StaysStruck());
         // One turns before him, one over his head: whoever jumps then is caught.
         storm.XoayParticle = [Wheel(storm, 5, 1.6f), Wheel(storm, 0.5f, 6.6f, 4)];
         storm.spikes2 = BossKit.AtFeet(root, BossKit.Rising("cloud-spikes", 2.6f, 2.8f, "lightning-strike", warned: 0.6f));

@@ -32,7 +32,7 @@ internal static class General
         general.colliderNhay = general.HitBox(0, 4, 1.6f, 1.6f, 0.5f).Entity.Weighing(0.45f);
         general.redWaveCollider = general.redWave;
         general.SwordRedSlash1 = general.SwordRedSlash2 =
-            [general.Trace("general-slash", 1.4f, 2.2f), general.Trace("general-slash", 1.4f, 2.4f, 25), general.Trace("general-slash", 1.4f, 2.2f, -10)];
+            [Cut(general, 2.2f), Cut(general, 2.4f, 25), Cut(general, 2.2f, -10)];
 
         general.Warn("Dash", "general-thrust", 0.8f, 1.2f, 16);
         for (var strike = 0; strike < 3; strike++)
@@ -45,6 +45,9 @@ internal static class General
         general.StrikesAbove("Dash", "general-banner");
         return root;
     }
+
+    private static Entity Cut(Enemy_BossSamurai general, float y, float turned = 0) =>
+        general.Trace("general-slash", 2.9f, y, turned).With(new StaysStruck());
 
     private static Entity Blades(Enemy_BossSamurai general, string name, float x, float width, float height)
     {

@@ -39,6 +39,7 @@ internal static class Uncle
         toad.combo2ColliderVFX = toad.Trace("toad-spin", 0.4f, 2.1f);
         toad.combo2ColliderVFX.Need<EnemyColliderDamage>().activeFalseTime = 0.6f;
         toad.combo2ColliderVFX.Child(0).With(new AutoRotator { RotationSpeed = -1080 });
+        toad.Leap.box = toad.TraceWay("toad-field", (4.6f, 0, 1), (10.2f, 0, 1));
         toad.colliderMeleeCombo5 = toad.HitBox(1.4f, 1.2f, 2.4f, 2, 0.3f).Entity;
 
         // All that he whirls through.

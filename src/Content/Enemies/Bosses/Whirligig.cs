@@ -27,7 +27,7 @@ internal static class Whirligig
         lady.boomerangGunHead = lady.Ahead(2.4f, 1.3f);
         lady.colliderXoayKiem = lady.Ahead(0, Middle);
         lady.SwordRedSlash1 = lady.SwordRedSlash2 =
-            [lady.Trace("whirl-slash", 1, 1.6f), lady.Trace("whirl-slash", 1, 1.8f, 25), lady.Trace("whirl-slash", 1.2f, 1.6f, -15)];
+            [Cut(lady, 1, 1.6f), Cut(lady, 1, 1.8f, 25), Cut(lady, 1.2f, 1.6f, -15)];
 
         // Over her whirl one must leap twice, and at her back it hurts, too.
         lady.Warn("Skill", "cock-trail", -Spin, Middle, 8 + Spin, "Dash", 0);
@@ -39,6 +39,9 @@ internal static class Whirligig
         lady.StrikesAbove("Boomerang", "whirl-parasol");
         return root;
     }
+
+    private static Entity Cut(Enemy_EliteXoay lady, float x, float y, float turned = 0) =>
+        lady.Trace("whirl-slash", x, y, turned).With(new StaysStruck());
 
     private static Entity Parasol()
     {

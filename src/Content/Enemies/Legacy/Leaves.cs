@@ -53,7 +53,7 @@ internal static class Leaves
         // Half of that he ploughs beyond the hero before he turns.
         leaf.patrolRank = 12;
         leaf.LetSpeak("ogre");
-        leaf.Butt.box = leaf.Trace("gate-slash", 2.4f, 1.8f);
+        leaf.Butt.box = leaf.TraceWay("gate-slash", (2.4f, 1.8f, 1), (4.1f, 1.3f, 0.7f), (5.8f, 1.1f, 0.6f));
         leaf.gate = leaf.HitBox(1.4f, 1.1f, 2.2f, 2.2f).Entity;
         leaf.luaSat1 = leaf.HitBox(2.3f, 1.6f, 4.4f, 2.8f).Entity;
         leaf.luaSat2 = leaf.HitBox(5.6f, 1.2f, 2.4f, 2.4f).Entity;
