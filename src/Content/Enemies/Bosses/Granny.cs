@@ -32,8 +32,8 @@ internal static class Granny
         // Low enough to leap over.
         granny.Combo3.box.Child(0).Transform.Scale = new Vector3(LowWhirl);
 
-        // As far as she whirls.
-        granny.Warn("Combo3", "toad-quake", 0, 1.2f, granny.Combo3.dash.Speed * granny.Combo3.dash.Seconds + 1.7f, "Dash", seconds: 0.8f)
+        // As far as she whirls, which is felt at her back, too.
+        granny.Warn("Combo3", "toad-quake", -1.7f, 1.2f, granny.Combo3.dash.Speed * granny.Combo3.dash.Seconds + 3.4f, "Dash", seconds: 0.8f)
             .Entity.Need<BlowOmen>().turns = true;
         granny.Warn("Combo3", "granny-blast", 2.4f, 1.8f);
         granny.StrikesAbove("Combo2", "granny-blast");

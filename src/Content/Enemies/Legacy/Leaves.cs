@@ -65,7 +65,7 @@ internal static class Leaves
         root.Holding(leaf.khungChat);
         leaf.BVPaticle = leaf.Ward("Attack2");
 
-        leaf.Warn("Attack0", "general-cut", 0, 1, Reach + 2.5f);
+        leaf.Warn("Attack0", "general-cut", 0, 1, Reach + 4.5f);
         leaf.GunHead = leaf.Warn("Attack1", "gate-stud", 4.1f, 3.7f, 14);
         leaf.Warn("Attack2", "general-cut", 0.3f, 1.1f, 10, "CayDuong", seconds: 0.9f);
         leaf.Warn("Attack3", "gate-flame", 0, 1.4f, 7, seconds: 1.2f);

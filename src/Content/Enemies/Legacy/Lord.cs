@@ -6,7 +6,7 @@ internal static class Lord
     private const float Width = 2.8f;
     private const float Height = 6;
     private const float Bell = 3;
-    private const float Reach = 7;
+    private const float Reach = 8;
 
     /// <summary>His figure has movements of its own, and fewer.</summary>
     private static readonly AnimatorController Moves = new AnimatorController("lord", BossKit.Moves("boss"))
