@@ -3,18 +3,19 @@ namespace Duskfable.Content;
 /// <summary>The light that a slash leaves in the air, a moment long. It turns with the hero's figure.</summary>
 internal sealed class BladeLight : Component
 {
-    private const float Seconds = 0.16f;
-    private const float SweepPart = 0.35f;
+    /// <summary>Nearly as long as the slash cuts.</summary>
+    private const float Seconds = 0.26f;
+    private const float SweepPart = 0.22f;
     /// <summary>How far back it begins, in degrees.</summary>
     private const float Sweep = 16;
 
     /// <summary>The strokes by the step of the combo: the middle over the hero's feet, where the bulge points, and whether the stroke runs upward.</summary>
     private static readonly (Vector2 Place, float Angle, Vector2 Size, bool Rises)[] Strokes =
     [
-        (new(0.75f, 1.3f), -62, new(3, 1.75f), false),
-        (new(0.75f, 1.25f), -82, new(3, 1.75f), true),
+        (new(1, 1.3f), -62, new(3.2f, 1.9f), false),
+        (new(1, 1.25f), -82, new(3.2f, 1.9f), true),
         (new(1.35f, 1.25f), -4, new(3.2f, 0.5f), false),
-        (new(0.8f, 1.45f), -48, new(3, 1.7f), true),
+        (new(1.05f, 1.45f), -48, new(3.2f, 1.85f), true),
     ];
 
     private readonly SpriteRenderer _light = new() { Sprite = ThingKit.Sprite("slash", "effects"), Running = false };
