@@ -57,6 +57,9 @@ internal static class Burnt
         var flames = stripe.Need<EnemyColliderDamage>();
         (flames.activeFalseTime, flames.attackTime) = (0, 0.5f);
         stripe.Find("rising/picture")!.With(new Flicker());
+        // Whoever stands between them isn't in the flames.
+        foreach (var part in (ReadOnlySpan<string>)["rising", "omen"])
+            stripe.Find(part)!.Transform.Scale = new Vector3(0.8f, 1, 1);
         stripe.Transform.LocalPosition = new Vector3(x, 0, 0);
         return stripe.Holding(ThingKit.Place("embers", 0, 0.6f).With(ThingKit.Stream(ParticleLooks.Embers, 8)));
     }
