@@ -51,6 +51,8 @@ internal static class StageParticleLooks
     public static readonly ParticleLook GreenInk = ParticleLooks.Ink with { Tints = [DarkGreen, StageColours.Ink] };
     public static readonly ParticleLook GreenDrops = ParticleLooks.Drops with { Tints = [Green, DarkGreen, StageColours.Jade] };
     public static readonly ParticleLook PoisonMist = ParticleLooks.Smoke with { Tints = [DarkGreen, Green, StageColours.Jade], Speed = (1.5f, 5), Life = (0.6f, 1.3f) };
+    /// <summary>At once as far as its poison, which the mist reaches later.</summary>
+    public static readonly ParticleLook PoisonRing = ParticleLooks.Ring with { Size = 5, Life = 0.2f };
     public static readonly ParticleLook Spurt = ParticleLooks.Drops with { Speed = (3, 7), Spread = 70, Size = (0.05f, 0.11f) };
     public static readonly ParticleLook DarkScraps =
         ParticleLooks.Scraps with { Tints = [StageColours.DarkRed, StageColours.Ink, StageColours.Vermilion], Size = (0.14f, 0.26f), Life = (0.6f, 1.1f) };
