@@ -25,8 +25,8 @@ internal static class Cousins
         lion.duoiPoint = lion.Ahead(-2.4f, 4.2f).Entity;
         lion.slashChimeraLeft = lion.Trace("lion-claw", 0, 0);
         lion.slashChimeraRight = lion.Trace("lion-claw", 0, 0);
-        lion.tayTraiSlashPosition = lion.Ahead(Front - 0.6f, 1.8f);
-        lion.tayPhaiSlashPosition = lion.Ahead(Front - 0.2f, 1.4f);
+        lion.tayTraiSlashPosition = lion.Ahead(Front - 1.3f, 1.8f);
+        lion.tayPhaiSlashPosition = lion.Ahead(Front - 0.9f, 1.4f);
         lion.Claws.box = lion.Ram.box = lion.HitBox(2.2f, 1, 4.8f, 1.8f).Entity;
 
         lion.Warn("Range", "lion-breath", Front, Mouth, 13);
