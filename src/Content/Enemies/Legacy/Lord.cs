@@ -38,7 +38,8 @@ internal static class Lord
         // He is out of sight before one has heard him vanish.
         lord.LetSpeak("lord").audioSource.RingsOut = true;
         lord.Thrust.box = lord.Trace("lord-slash", 3.4f, Bell);
-        lord.RoiFx = lord.Trace("lord-landing", 0, 0);
+        // As wide as it strikes. Its mark is wider, so whoever leaves that is out of reach.
+        lord.RoiFx = lord.TraceWay("lord-landing", (0, 0, 0.8f));
         lord.SummonPoint = lord.Ahead(2, Height);
         // The bell swings over whoever stands at his feet, where its warning doesn't reach either.
         lord.attackPoint = lord.Ahead(2.5f, 1);
