@@ -119,6 +119,27 @@ public sealed class TrapTests : ThingPlay
         }
     }
 
+    [Theory]
+    [InlineData("traps/mine")]
+    [InlineData("traps/poison-mine")]
+    public void A_mine_announces_itself_only_while_it_is_awake(string name)
+    {
+        Put(1, OnFloor);
+        var mine = Stand(name, 8, 1.2f);
+        Game.Step(2);
+        Assert.Empty(Scene.All<Omen>());
+        Put(6, OnFloor);
+        Game.Step(2);
+        Assert.Single(Scene.All<Omen>());
+
+        // He runs on, and comes back later.
+        mine.Active = false;
+        Put(1, OnFloor);
+        mine.Active = true;
+        Game.Step(2);
+        Assert.Empty(Scene.All<Omen>());
+    }
+
     [Fact]
     public void A_poison_mine_that_is_shot_explodes_at_once_and_far_from_him()
     {

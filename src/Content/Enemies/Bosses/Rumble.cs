@@ -21,7 +21,8 @@ internal static class Rumble
         var root = BossKit.Build(ogre, "drum-ogre", Moves, Width, Height);
         ogre.spikeBell = BossKit.AtFeet(root, BossKit.Rising("drum-spike", 1, 1.8f, "spikes").Weighing(0.75f));
         ogre.combo2ColliderDmg = ogre.Blade("drum-slash", 1.2f, 2, 2.8f, 3.8f, 0, 1.4f);
-        ogre.Combo2.box = ogre.Combo3.box = ogre.TraceWay("drum-slash", (2, 1.1f, 0.35f), (3.2f, 1.1f, 0.42f), (4.4f, 1.1f, 0.5f));
+        ogre.Combo2.box = ogre.Combo3.box =
+            ogre.TraceWay("drum-slash", (2, 1.1f, 0.35f), (3.2f, 1.1f, 0.42f), (4.4f, 1.1f, 0.5f)).With(new StaysStruck());
         // Low, so that one can leap over it.
         ogre.Combo5.box = ogre.HitBox(2.2f, 1, 3, 1.6f).Entity;
 

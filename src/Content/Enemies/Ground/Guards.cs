@@ -62,8 +62,8 @@ internal static class Guards
                 guard.baoveParticle.With(new ParticleSystem
                 {
                     Look = ParticleLooks.Dust with { Tints = Bite, Area = new Vector2(3.8f, 3.2f), Life = (0.5f, 0.9f) },
-                    // It is there as soon as it bites.
-                    Burst = 24, Rate = 60, Loop = true, Order = WorldOrder.Enemies - 1,
+                    // It is there as soon as it bites, and he ends it with his attack.
+                    Burst = 24, Rate = 60, Duration = guard.attackingTime, Order = WorldOrder.Enemies - 1,
                 });
                 guard.audioSource = guard.Voice();
                 guard.audioSource.Clip = AudioClip.Get("ward");

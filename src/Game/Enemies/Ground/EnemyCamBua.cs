@@ -30,7 +30,7 @@ public class EnemyCamBua : EnemyMember
     public void Chem()
     {
         var seen = hit;
-        StrikeAhead(attackPoint, attackDistance + 1, knocksDown: true);
+        StrikeAhead(attackPoint, BladeReach, knocksDown: true);
         if (hit.Collider is { Tag: GameTags.PlayerClone })
             EffectController.Instance.ToeMau(seen.Point.X, seen.Point.Y);
         hit = seen;

@@ -30,7 +30,7 @@ public class TrapManager : Component
     protected override void Enabled()
     {
         isActiveExplode = false;
-        Optional.Set(omen, false);
+        Optional.Hide(omen);
         if (moveTween != null)
             moveTween.speed = _pace;
     }

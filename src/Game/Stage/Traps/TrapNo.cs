@@ -26,7 +26,11 @@ public class TrapNo : Component
         moveTween = GetDown<Tween>()!;
     }
 
-    protected override void Enabled() => isActiveExplode = false;
+    protected override void Enabled()
+    {
+        isActiveExplode = false;
+        Optional.Hide(omen);
+    }
 
     protected override void PhysicsStep()
     {
