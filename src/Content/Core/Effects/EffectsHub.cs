@@ -76,7 +76,8 @@ public static class EffectsHub
         effects.BoomNoParticle = hub.Effect(
             "BoomNo", (ParticleLooks.Smoke, 12), (ParticleLooks.Flash, 1), (ParticleLooks.Fire, 14), (ParticleLooks.Star, 1), (ParticleLooks.Ring, 1), (ParticleLooks.Scraps, 16), (ParticleLooks.Embers, 14));
         effects.BoomNoNhoParticle = hub.Effect("BoomNoNho", (ParticleLooks.Smoke, 5), (ParticleLooks.Flash, 1), (ParticleLooks.Fire, 7), (ParticleLooks.Star, 1), (ParticleLooks.Sparks, 12));
-        effects.BomXanhParticle = hub.Effect("BomXanh", (StageParticleLooks.PoisonMist, 16), (StageParticleLooks.PoisonRing, 1), (StageParticleLooks.GreenDrops, 16), (ParticleLooks.Flash, 1));
+        effects.BomXanhParticle = hub.Effect(
+            "BomXanh", (StageParticleLooks.PoisonMist, 16), (StageParticleLooks.PoisonRing, 1), (StageParticleLooks.GreenDrops, 16), (ParticleLooks.Flash, 1));
     }
 
     private static void Gains(Entity hub, EffectController effects)

@@ -10,7 +10,8 @@ internal static class Duellists
         ["bone-swordsman"] = () => EnemyKit.Ground(
             new Enemy_Xuong_Chem
             {
-                healthBase = 27, damageBase = 9, attackDistance = 2.2f, bladeReach = 2.1f, attackingTime = 1.3f, speed = 1.6f, speedCharge = 4.2f, ChemStyle = 2,
+                healthBase = 27, damageBase = 9, attackDistance = 2.2f, bladeReach = 2.1f, attackingTime = 1.3f,
+                speed = 1.6f, speedCharge = 4.2f, ChemStyle = 2,
                 audioClipAttack = AudioClip.Takes("bone-ready"), audioClipGetHit = AudioClip.Takes("bone-hurt"), audioClipDie = AudioClip.Takes("bone-death"),
             },
             "mandarin", new AnimatorController("bone-swordsman", Moves.Fighter).Once("Attack", "attack2", "AttNumb=1", strike: Strike), 0.8f, 2.2f,
@@ -19,7 +20,8 @@ internal static class Duellists
         ["sleeper"] = () => EnemyKit.Ground(
             new Enemy_Undead
             {
-                healthBase = 27, damageBase = 9, attackDistance = 1.6f, bladeReach = 1.4f, attackingTime = 1.5f, speed = 0.9f, speedCharge = 3, riseSeconds = 1.3f,
+                healthBase = 27, damageBase = 9, attackDistance = 1.6f, bladeReach = 1.4f, attackingTime = 1.5f,
+                speed = 0.9f, speedCharge = 3, riseSeconds = 1.3f,
                 audioClipAttack = AudioClip.Takes("bone-chatter"), audioClipGetHit = AudioClip.Takes("bone-hurt"), audioClipDie = AudioClip.Takes("bone-death"),
             },
             "sleeper", new AnimatorController("sleeper", Moves.Fighter).Once("Appear", "sleeper-unroll").Start("Appear", 1).On("Rise", "ChuiLenZombie"), 0.8f, 2.1f,

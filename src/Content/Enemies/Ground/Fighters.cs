@@ -8,7 +8,11 @@ internal static class Fighters
     public static readonly Dictionary<string, Func<Entity>> Kinds = new()
     {
         ["soldier"] = () => EnemyKit.Ground(
-            new Enemy_CamKiem { healthBase = 27, damageBase = 12, attackDistance = 2.6f, bladeReach = 2.4f, attackingTime = 1.4f, speed = 1.8f, speedCharge = 4.4f, ChemStyle = 2 },
+            new Enemy_CamKiem
+            {
+                healthBase = 27, damageBase = 12, attackDistance = 2.6f, bladeReach = 2.4f, attackingTime = 1.4f,
+                speed = 1.8f, speedCharge = 4.4f, ChemStyle = 2,
+            },
             "soldier", new AnimatorController("soldier", Moves.Fighter).Once("Attack", "attack2", "AttNumb=1", strike: Strike), 0.9f, 2.1f),
 
         ["hammerer"] = () => EnemyKit.Ground(

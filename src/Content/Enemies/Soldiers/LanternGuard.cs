@@ -55,7 +55,10 @@ internal static class LanternGuard
         ["bomb-thrower"] = () => Thrower(looksLeft: true),
 
         ["twin-sword"] = () => SoldierKit.Build<LinhCam2Kiem, LinhCam2KiemAnimation>(
-            new LinhCam2Kiem { healthBase = 50, damageBase = 11, attackDistance = 1.9f, bladeReach = 2.6f, attackingTime = 1.1f, speedCharge = 4.2f, watchDistance = 25 },
+            new LinhCam2Kiem
+            {
+                healthBase = 50, damageBase = 11, attackDistance = 1.9f, bladeReach = 2.6f, attackingTime = 1.1f, speedCharge = 4.2f, watchDistance = 25,
+            },
             "guard-twin", SoldierKit.Moves("twin sword")),
     };
 
@@ -63,7 +66,10 @@ internal static class LanternGuard
     public static readonly Dictionary<string, Func<Entity>> Old = new()
     {
         ["old-tumbler"] = () => SoldierKit.Guard(
-            new LinhChemLienTuc { healthBase = 27, damageBase = 9, attackDistance = 1.7f, bladeReach = 2.1f, attackingTime = 1.1f, speedCharge = 4, kickFameOrigin = RollSteps },
+            new LinhChemLienTuc
+            {
+                healthBase = 27, damageBase = 9, attackDistance = 1.7f, bladeReach = 2.1f, attackingTime = 1.1f, speedCharge = 4, kickFameOrigin = RollSteps,
+            },
             "guard-tumbler", Tumbling("ChemSauLon", ""),
             tumbler =>
             {
